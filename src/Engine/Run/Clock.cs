@@ -1,0 +1,53 @@
+namespace BrickVolley.Engine;
+
+/// <summary>Every clock the game reads: the running time of the game, and the calendar.</summary>
+public static class Clock
+{
+    public const float FixedStep = 0.02f;
+
+    /// <summary>Seconds of game time since the start; stands still while <see cref="Scale"/> is 0.</summary>
+    public static float Now { get; private set; }
+
+    public static float Delta { get; private set; }
+
+    public static float UnscaledNow { get; private set; }
+
+    public static float UnscaledDelta { get; private set; }
+
+    public static long Frame { get; private set; }
+
+    public static float Scale { get; set; } = 1;
+
+    /// <summary>Where the calendar comes from; a stepped host and tests put their own here.</summary>
+    public static Func<DateTime> UtcSource { get; set; } = SystemUtc;
+
+    /// <summary>How far the game's calendar lies behind the source.</summary>
+    public static TimeSpan SetBack { get; set; }
+
+    public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
+
+    public static DateTime UtcNow => UtcSource() - SetBack;
+
+    public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, Zone);
+
+    static DateTime SystemUtc() => DateTime.UtcNow;
+
+    internal static void Advance(float seconds)
+    {
+        Frame++;
+        UnscaledDelta = seconds;
+        UnscaledNow += seconds;
+        Delta = seconds * Scale;
+        Now += Delta;
+    }
+
+    internal static void Reset()
+    {
+        Now = Delta = UnscaledNow = UnscaledDelta = 0;
+        Frame = 0;
+        Scale = 1;
+        UtcSource = SystemUtc;
+        SetBack = TimeSpan.Zero;
+        Zone = TimeZoneInfo.Local;
+    }
+}

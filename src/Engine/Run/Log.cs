@@ -1,0 +1,54 @@
+using System.Diagnostics;
+
+namespace BrickVolley.Engine;
+
+public enum LogLevel { Debug, Warning, Error, Exception }
+
+public readonly record struct LogEntry(LogLevel Level, string Message, string Stack);
+
+/// <summary>Lines for the developer. Whoever listens to <see cref="Written"/> may log without hearing itself.</summary>
+public static class Log
+{
+    static bool telling;
+
+    public static event Action<LogEntry>? Written;
+
+    /// <summary>Lines below this level are dropped.</summary>
+    public static LogLevel Least { get; set; } = LogLevel.Debug;
+
+    public static void Debug(string message) => Write(LogLevel.Debug, message, "");
+
+    public static void Warning(string message) => Write(LogLevel.Warning, message, "");
+
+    public static void Error(string message) => Write(LogLevel.Error, message, new StackTrace(1, false).ToString());
+
+    public static void Exception(Exception exception, string where = "") =>
+        Write(LogLevel.Exception,
+            $"{(where == "" ? "" : where + ": ")}{exception.GetType().Name}: {exception.Message}",
+            exception.StackTrace ?? "");
+
+    static void Write(LogLevel level, string message, string stack)
+    {
+        if (level < Least)
+            return;
+        if (level == LogLevel.Debug)
+            Console.Out.WriteLine(message);
+        else
+            Console.Error.WriteLine($"{level}: {message}{(level == LogLevel.Exception ? "\n" + stack : "")}");
+        if (telling || Written is null)
+            return;
+        telling = true;
+        try
+        {
+            Written(new LogEntry(level, message, stack));
+        }
+        catch (Exception failure)
+        {
+            Console.Error.WriteLine($"A log listener failed: {failure}");
+        }
+        finally
+        {
+            telling = false;
+        }
+    }
+}
