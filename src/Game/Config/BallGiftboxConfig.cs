@@ -1,0 +1,8 @@
+namespace BrickVolley;
+
+public sealed record BallGiftboxVO(int id) : IConfigRow;
+
+public sealed class BallGiftboxConfig : BaseConfig<BallGiftboxVO>
+{
+    protected override IEnumerable<BallGiftboxVO> InitConfig() => [];
+}

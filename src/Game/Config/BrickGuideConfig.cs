@@ -1,0 +1,8 @@
+namespace BrickVolley;
+
+public sealed record BrickGuideVO(int id) : IConfigRow;
+
+public sealed class BrickGuideConfig : BaseConfig<BrickGuideVO>
+{
+    protected override IEnumerable<BrickGuideVO> InitConfig() => [];
+}

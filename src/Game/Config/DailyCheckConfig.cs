@@ -1,0 +1,8 @@
+namespace BrickVolley;
+
+public sealed record DailyCheckVO(int id) : IConfigRow;
+
+public sealed class DailyCheckConfig : BaseConfig<DailyCheckVO>
+{
+    protected override IEnumerable<DailyCheckVO> InitConfig() => [];
+}

@@ -1,0 +1,8 @@
+namespace BrickVolley;
+
+public sealed record HalloweenRewardVO(int id) : IConfigRow;
+
+public sealed class HalloweenRewardConfig : BaseConfig<HalloweenRewardVO>
+{
+    protected override IEnumerable<HalloweenRewardVO> InitConfig() => [];
+}

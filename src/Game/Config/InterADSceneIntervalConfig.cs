@@ -1,0 +1,8 @@
+namespace BrickVolley;
+
+public sealed record InterADSceneIntervalVO(int id) : IConfigRow;
+
+public sealed class InterADSceneIntervalConfig : BaseConfig<InterADSceneIntervalVO>
+{
+    protected override IEnumerable<InterADSceneIntervalVO> InitConfig() => [];
+}

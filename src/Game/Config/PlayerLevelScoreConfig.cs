@@ -1,0 +1,8 @@
+namespace BrickVolley;
+
+public sealed record PlayerLevelScoreVO(int id) : IConfigRow;
+
+public sealed class PlayerLevelScoreConfig : BaseConfig<PlayerLevelScoreVO>
+{
+    protected override IEnumerable<PlayerLevelScoreVO> InitConfig() => [];
+}

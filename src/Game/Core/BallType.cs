@@ -1,0 +1,37 @@
+namespace BrickVolley;
+
+/// <summary>The ball skins; a skin's resource id is 6000 plus its number.</summary>
+public enum BallType
+{
+    None,
+    NormalBall,
+    BasketBall,
+    BlueBerryBall,
+    ChocolateBall,
+    SmileyBall,
+    PinenutsBall,
+    MinionsBall,
+    SkullBall,
+    LadybugBall,
+    EyeBall,
+    MushroomBall,
+    PiggyBall,
+    CactusBall,
+    LavaBall,
+    IceBall,
+    BillardBall,
+    OnionBall,
+    PeachBall,
+    TennisBall,
+    SantaBall,
+    SnowmanBall,
+    LightningBall,
+    PufferfishBall,
+    IcecreamBall,
+    CrystallBall,
+    DuckBall,
+    RugbyBall,
+    PumpkinmanBall,
+    GhostBall,
+    BALLMAX,
+}
