@@ -6,11 +6,11 @@ public static class Clock
     public const float FixedStep = 0.02f;
 
     /// <summary>Seconds of game time since the start; stands still while <see cref="Scale"/> is 0.</summary>
-    public static float Now { get; private set; }
+    public static float Now => (float)ExactNow;
 
     public static float Delta { get; private set; }
 
-    public static float UnscaledNow { get; private set; }
+    public static float UnscaledNow => (float)ExactUnscaledNow;
 
     public static float UnscaledDelta { get; private set; }
 
@@ -32,18 +32,22 @@ public static class Clock
 
     static DateTime SystemUtc() => DateTime.UtcNow;
 
+    internal static double ExactNow { get; private set; }
+
+    internal static double ExactUnscaledNow { get; private set; }
+
     internal static void Advance(float seconds)
     {
         Frame++;
         UnscaledDelta = seconds;
-        UnscaledNow += seconds;
+        ExactUnscaledNow += seconds;
         Delta = seconds * Scale;
-        Now += Delta;
+        ExactNow += Delta;
     }
 
     internal static void Reset()
     {
-        Now = Delta = UnscaledNow = UnscaledDelta = 0;
+        ExactNow = ExactUnscaledNow = Delta = UnscaledDelta = 0;
         Frame = 0;
         Scale = 1;
         UtcSource = SystemUtc;

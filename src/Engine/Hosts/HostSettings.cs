@@ -1,0 +1,16 @@
+namespace BrickVolley.Engine;
+
+/// <summary>What a host needs to know before the game starts.</summary>
+public sealed record HostSettings
+{
+    public string Title { get; init; } = "Game";
+
+    /// <summary>The window's first size in pixels; it never gets larger than the display.</summary>
+    public int Width { get; init; } = 540;
+
+    public int Height { get; init; } = 960;
+
+    public string AssetFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "assets");
+
+    public string DataFolder { get; init; } = "";
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace BrickVolley.Engine;
+
+/// <summary>
+/// Runs the game without window, sound and graphics card, on a clock that only moves when told to, with a
+/// scripted pointer.
+/// </summary>
+public sealed class SteppedHost : IDisposable
+{
+    static readonly DateTime firstDay = new(2021, 4, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    Vector2 pointer;
+    bool isDown;
+
+    public SteppedHost(int seed = 1)
+    {
+        World.Reset();
+        Rng.Seed(seed);
+        Clock.UtcSource = () => firstDay + TimeSpan.FromSeconds(Clock.ExactUnscaledNow) + Jump;
+        Clock.Zone = TimeZoneInfo.Utc;
+    }
+
+    /// <summary>Moves the calendar, not the running time.</summary>
+    public TimeSpan Jump { get; set; }
+
+    public float FrameTime { get; set; } = 1 / 60f;
+
+    public void Step(int frames = 1)
+    {
+        for (; frames > 0; frames--)
+        {
+            Input.FeedPointer(pointer, isDown);
+            World.Frame(FrameTime);
+            World.EndFrame();
+        }
+    }
+
+    public void Run(float seconds) => Step((int)MathF.Ceiling(seconds / FrameTime - 1e-4f));
+
+    /// <summary>Steps until the condition holds; false when it doesn't within that time.</summary>
+    public bool RunUntil(Func<bool> condition, float seconds = 30)
+    {
+        for (var left = seconds; left > 0; left -= FrameTime)
+        {
+            if (condition())
+                return true;
+            Step();
+        }
+        return condition();
+    }
+
+    public void Move(Vector2 to)
+    {
+        pointer = to;
+        Step();
+    }
+
+    public void Press(Vector2 at)
+    {
+        pointer = at;
+        isDown = true;
+        Step();
+    }
+
+    public void Release()
+    {
+        isDown = false;
+        Step();
+    }
+
+    public void Click(Vector2 at)
+    {
+        Move(at);
+        Press(at);
+        Release();
+    }
+
+    /// <summary>Presses, moves in even steps and lets go.</summary>
+    public void Drag(Vector2 from, Vector2 to, int frames = 10)
+    {
+        Press(from);
+        for (var frame = 1; frame <= frames; frame++)
+            Move(Vector2.Lerp(from, to, frame / (float)frames));
+        Release();
+    }
+
+    public void Tap(Key key)
+    {
+        Input.FeedKey(key, true);
+        Step();
+        Input.FeedKey(key, false);
+    }
+
+    public void Type(string text)
+    {
+        Input.FeedText(text);
+        Step();
+    }
+
+    public void Dispose() => World.Reset();
+}

@@ -1,0 +1,197 @@
+namespace BrickVolley.Engine;
+
+/// <summary>A running step routine. It ends with its component's node being switched off or destroyed.</summary>
+[NotCopied]
+public sealed class Routine : Waitable
+{
+    static readonly List<Routine> all = [];
+    static int atFrameEnd, atFixedStep;
+
+    readonly Component owner;
+    readonly IEnumerator<Wait> steps;
+    Wait wait;
+    double due;
+    long since;
+    bool isStepping;
+    bool isOver;
+    List<Routine>? followers;
+
+    internal Routine(Component owner, IEnumerator<Wait> steps)
+    {
+        this.owner = owner;
+        this.steps = steps;
+    }
+
+    /// <summary>Ended or stopped. One that failed is never done: whoever waits for it waits on.</summary>
+    public override bool IsDone => isOver && !HasFailed;
+
+    public bool HasFailed { get; private set; }
+
+    public void Stop()
+    {
+        if (isOver)
+            return;
+        Close();
+        if (!isStepping)
+            Discard();
+    }
+
+    internal static void Reset()
+    {
+        all.Clear();
+        atFrameEnd = atFixedStep = 0;
+    }
+
+    internal void Begin()
+    {
+        all.Add(this);
+        Step();
+    }
+
+    internal static void RunFrame()
+    {
+        for (int i = 0, count = all.Count; i < count; i++)
+            if (all[i] is { isOver: false } routine && routine.IsReady())
+                routine.Step();
+        all.RemoveAll(static routine => routine.isOver);
+    }
+
+    internal static void RunFixedStep()
+    {
+        if (atFixedStep > 0)
+            RunAll(Wait.Kind.FixedStep);
+    }
+
+    internal static void RunFrameEnd()
+    {
+        if (atFrameEnd > 0)
+            RunAll(Wait.Kind.FrameEnd);
+    }
+
+    static void RunAll(Wait.Kind kind)
+    {
+        for (int i = 0, count = all.Count; i < count; i++)
+            if (all[i] is { isOver: false } routine && routine.wait.For == kind)
+                routine.Step();
+    }
+
+    bool IsReady() => Clock.Frame > since && wait.For switch
+    {
+        Wait.Kind.Frame => true,
+        Wait.Kind.Seconds => Clock.ExactNow >= due,
+        Wait.Kind.RealSeconds => Clock.ExactUnscaledNow >= due,
+        Wait.Kind.Condition => Ask((Func<bool>)wait.Source!),
+        Wait.Kind.Other => ((Waitable)wait.Source!).IsDone,
+        _ => false,
+    };
+
+    bool Ask(Func<bool> condition)
+    {
+        try
+        {
+            return condition();
+        }
+        catch (Exception exception)
+        {
+            Fail(exception);
+            return false;
+        }
+    }
+
+    void Step()
+    {
+        Leave();
+        wait = default;
+        isStepping = true;
+        var goesOn = false;
+        try
+        {
+            goesOn = steps.MoveNext();
+        }
+        catch (Exception exception)
+        {
+            Fail(exception);
+        }
+        isStepping = false;
+        if (isOver)
+        {
+            Discard();
+            return;
+        }
+        if (!goesOn)
+        {
+            Close();
+            Discard();
+            ResumeFollowers();
+            return;
+        }
+        wait = steps.Current;
+        since = Clock.Frame;
+        switch (wait.For)
+        {
+            case Wait.Kind.Seconds:
+                due = Clock.ExactNow + wait.Time - 1e-6;
+                break;
+            case Wait.Kind.RealSeconds:
+                due = Clock.ExactUnscaledNow + wait.Time - 1e-6;
+                break;
+            case Wait.Kind.FrameEnd:
+                atFrameEnd++;
+                break;
+            case Wait.Kind.FixedStep:
+                atFixedStep++;
+                break;
+            case Wait.Kind.Other when wait.Source is Routine other && !other.isOver:
+                (other.followers ??= []).Add(this);
+                break;
+            case Wait.Kind.Other when wait.Source is Routine { IsDone: true }:
+                // The other one ended inside its start call: no frame is lost.
+                Step();
+                break;
+        }
+    }
+
+    void ResumeFollowers()
+    {
+        if (followers is null)
+            return;
+        foreach (var follower in followers)
+            if (!follower.isOver && follower.wait.Source == this)
+                follower.Step();
+    }
+
+    void Fail(Exception exception)
+    {
+        HasFailed = true;
+        Log.Exception(exception, $"A routine of {owner.GetType().Name} on \"{owner.Host?.Path}\"");
+        Close();
+    }
+
+    void Close()
+    {
+        Leave();
+        isOver = true;
+        owner.Forget(this);
+    }
+
+    void Leave()
+    {
+        if (wait.For == Wait.Kind.FrameEnd)
+            atFrameEnd--;
+        else if (wait.For == Wait.Kind.FixedStep)
+            atFixedStep--;
+        wait = default;
+    }
+
+    void Discard()
+    {
+        try
+        {
+            steps.Dispose();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"The end of a routine of {owner.GetType().Name}");
+        }
+    }
+}

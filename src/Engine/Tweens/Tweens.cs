@@ -1,0 +1,8 @@
+namespace BrickVolley.Engine;
+
+static class Tweens
+{
+    internal static void Step() { }
+
+    internal static void Reset() { }
+}

@@ -1,0 +1,6 @@
+namespace BrickVolley.Engine;
+
+static class Layouts
+{
+    internal static void Rebuild() { }
+}
