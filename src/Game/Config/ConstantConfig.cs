@@ -63,4 +63,28 @@ public static class ConstantConfig
     /// <summary>Tokens for a won level by its stars, 0 to 3.</summary>
     public static readonly List<int> HALLOWEEN_EVENT_WIN_NUM = [4, 4, 5, 6];
     public const int HALLOWEEN_EVENT_WIN_BONUS = 1;
+
+    // No rule reads these: the player record and the game settings hold the values in force
+    public const int INIT_COIN = 500;
+    public const int INIT_POWER = 5;
+    public const int INIT_POWER_LIMIT = 5;
+    public const int INIT_ADDBALL = 1;
+    public const int INIT_HAMMER = 1;
+    public const int INIT_GLOVE = 1;
+    public const int INIT_ROCKET = 1;
+    public const int INIT_REVIVE_CARD = 1;
+    public const int POWER_RESUME_TIME = 20;
+    public const int DAILY_SHOP_COIN = 1000;
+    public const int DAILY_SHOP_PURCHASE_COIN = 2000;
+    public const string DAILY_COIN_RESOURCE = "diamond_3.png";
+    public const int MAINMENU_LEFTICON_COUNT_MAX = 3;
+    public const int NOVICE_UNLOCK_LV = 30;
+    public const int NOVICE_UNLOCK_PLAYDAY1 = 4;
+    public const int NOVICE_UNLOCK_PLAYDAY2 = 7;
+    public const int WEEK_PACK_UNLOCK_LV = 150;
+    public const int WEEK_PACK_UNLOCK_PLAYDAY = 8;
+    public const int PIGBANK_UNLOCK_LV = 60;
+    public const int REVIVE_PACK_DOWN_PERIOD = 2;
+    public const int SURVIVAL_STAGE_COUNT = 10;
+    public const int NORMAL_STAGE_COUNT = 3000;
 }
