@@ -1,0 +1,3 @@
+namespace BrickVolley;
+
+public enum DailyShopRecorType { None, Prop, Ball, ADRevive }

@@ -1,0 +1,27 @@
+namespace BrickVolley;
+
+/// <summary>Which group of a remote test the player is in, and what that test changes.</summary>
+public sealed partial class PlayerABTestInfo : ISaved
+{
+    public string SzLastGroupName { get; set; } = "";
+
+    /// <summary>The plan of the purchase test: "a" or "b".</summary>
+    public string mSzIapGroup = "";
+
+    public bool mBuyCoinNoAds;
+    public IntAdInterval InterAdInterval { get; set; } = new();
+    public int WebviewVersion { get; set; }
+    public string mSurvival = "";
+
+    public bool IsAPlanToIapTest() => mSzIapGroup == "a";
+
+    public void Members(SaveMembers members)
+    {
+        SzLastGroupName = members.Of("mSzLastGroupName", SzLastGroupName) ?? "";
+        mSzIapGroup = members.Of("mSzIapGroup", mSzIapGroup) ?? "";
+        mBuyCoinNoAds = members.Of("mBuyCoinNoAds", mBuyCoinNoAds);
+        InterAdInterval = members.Of("mInterAdInterval", InterAdInterval) ?? new();
+        WebviewVersion = members.Of("mWebviewVersion", WebviewVersion);
+        mSurvival = members.Of("mSurvival", mSurvival) ?? "";
+    }
+}

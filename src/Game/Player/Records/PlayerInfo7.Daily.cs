@@ -1,0 +1,47 @@
+namespace BrickVolley;
+
+/// <summary>Counters of the local day: the first look on a new day finds them at 0.</summary>
+public sealed partial class PlayerInfo7
+{
+    /// <summary>Two ends that lie this close are the same midnight.</summary>
+    const double sameDaySeconds = 10;
+
+    LimitData? mChristmasData;
+    LimitData? mDailyShopAdData;
+    LimitData? mDailyShopDiamondData;
+    LimitData? mDailyShopFreeData;
+    LimitData? mShowFull;
+    LimitData? mShowRemoveAds;
+    LimitData? mAdReviveData;
+
+    public LimitData ChristmasData { get => Today(ref mChristmasData); set => mChristmasData = value; }
+    public LimitData ShowFull { get => Today(ref mShowFull); set => mShowFull = value; }
+    public LimitData ShowRemoveAds { get => Today(ref mShowRemoveAds); set => mShowRemoveAds = value; }
+    public LimitData AdReviveData { get => Today(ref mAdReviveData); set => mAdReviveData = value; }
+
+    public int DailyShopAdNum { get => Today(ref mDailyShopAdData).num; set => (mDailyShopAdData ??= new()).num = value; }
+    public int DailyShopDiamondNum { get => Today(ref mDailyShopDiamondData).num; set => (mDailyShopDiamondData ??= new()).num = value; }
+    public int DailyShopFreeNum { get => Today(ref mDailyShopFreeData).num; set => (mDailyShopFreeData ??= new()).num = value; }
+    public double DailyShopFreeTime { get => (mDailyShopFreeData ??= new()).time; set => (mDailyShopFreeData ??= new()).time = value; }
+
+    /// <summary>Progress in a task of the daily challenge, for the day that ends at <paramref name="time"/>.</summary>
+    public void AddDailyActiveTar(int index, double time, int num)
+    {
+        if (!DailyActiveFirstShowBoxed)
+            return;
+        if (DailyActiveTarDatas[index] is { } target && Math.Abs(target.time - time) < sameDaySeconds)
+            target.num += num;
+        else
+            DailyActiveTarDatas[index] = new LimitData { time = time, num = num };
+        if (num > 0)
+            DailyActiveChangeValue[index] = true;
+    }
+
+    static LimitData Today(ref LimitData? counter)
+    {
+        counter ??= new LimitData();
+        if (counter.time < GameHelper.GetCurTimestamp())
+            (counter.num, counter.time) = (0, GameHelper.GetTomEarlyMorningTimeStamp());
+        return counter;
+    }
+}

@@ -1,0 +1,150 @@
+namespace BrickVolley;
+
+public sealed partial class PlayerInfo7
+{
+    int mNewSurvivalLevelNum;
+    int mCurSurvivalLevelNum;
+    int mSpMax;
+    int mSpMaxLimit;
+    string mGroup = "";
+    bool mCloseAds;
+
+    /// <summary>The old and the new survival mode count for themselves; the new one is in use once it got past its first level.</summary>
+    public int CurSurvivalLevelNum
+    {
+        get => mNewSurvivalLevelNum > 1 ? mNewSurvivalLevelNum : mCurSurvivalLevelNum;
+        set
+        {
+            if (mNewSurvivalLevelNum > 1)
+                mNewSurvivalLevelNum = value;
+            else
+                mCurSurvivalLevelNum = value;
+        }
+    }
+
+    /// <summary>The stamina cap. What the season pass added to it goes when the season is over.</summary>
+    public int SpMax
+    {
+        get
+        {
+            if (mSpMaxLimit != 0 && GameHelper.GetCurTimestamp() >= GoldPassTime)
+            {
+                mSpMaxLimit = 0;
+                PlayerInfoManager.instance?.SaveData();
+            }
+            return mSpMax + mSpMaxLimit;
+        }
+        set => mSpMax = value;
+    }
+
+    public bool IsUnlimitSp => GameHelper.GetCurTimestamp() < UnlimitSpTime;
+
+    /// <summary>Extra balls of a normal battle. Grants that ran out are dropped.</summary>
+    public int AddBallNum
+    {
+        get
+        {
+            var now = GameHelper.GetCurTimestamp();
+            AddBallLimitDatas.RemoveAll(grant => grant.time < now);
+            return AddBallLimitDatas.Sum(grant => grant.num);
+        }
+    }
+
+    public int AddAimNum => LimitAddAim?.time > GameHelper.GetCurTimestamp() ? 1 : 0;
+
+    /// <summary>The analytics group; the first one stays.</summary>
+    public string Group
+    {
+        get => mGroup;
+        set => mGroup = mGroup == "" ? value : mGroup;
+    }
+
+    /// <summary>Bought, or part of a subscription.</summary>
+    public bool CloseAds
+    {
+        get => mCloseAds || Subscibetype != 0;
+        set
+        {
+            mCloseAds = value;
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_RemoveAds);
+            PlayerLinks.ReportProperty("g_user_is_remove_ad");
+        }
+    }
+
+    /// <summary>What a new player starts with.</summary>
+    public void DefaulData()
+    {
+        mCurBall = new MyBallData { ballType = BallType.NormalBall };
+        MyBalls.Add(mCurBall);
+        PropNums = [];
+        star = AlreadyFreeRewardStarCount = AlreadyClaimRewardStarCount = AlreatyGetReardLevelNum = 0;
+        Sp = 10;
+        mSpMax = 5;
+        LastChangeSpTime = 0;
+        PlayerLevelScore = 5;
+    }
+
+    public int GetNewSurvivalLevelNum() => mNewSurvivalLevelNum;
+
+    public void CurrentLevelPlusPlus()
+    {
+        CurrentLevelNum++;
+        PlayerLinks.ReportProperty("g_user_max_level");
+    }
+
+    public void AddDiamond(int v)
+    {
+        if (v > 0)
+        {
+            TotalDiamond += v;
+            AddDailyActiveTar((int)EDailyActive.GetGold, GameHelper.GetTomEarlyMorningTimeStamp(), v);
+            PlayerLinks.ReportProperty("g_user_current_1003_total");
+        }
+        Diamond = Math.Max(0, Diamond + v);
+    }
+
+    public void ChangeProp(EPropType type, int num)
+    {
+        var slot = (int)type;
+        if (slot >= PropNums.Count)
+        {
+            Log.Error($"prop num list count:{PropNums.Count}");
+            return;
+        }
+        PropNums[slot] = Math.Max(0, Math.Max(0, PropNums[slot]) + num);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_ChangeProp);
+    }
+
+    public void SetPigBankLv(int lv)
+    {
+        PigBankLv = Math.Min(lv, ConstantConfig.PIGBANK_COIN_ZONE.Count / 3);
+        if (PigBankLv > 0)
+            PlayerLinks.ReportProperty("g_piggy_lv");
+    }
+
+    public void ChangeSpMaxLimit(int v) => mSpMaxLimit += v;
+
+    public void SetDailyActiveTime(double time)
+    {
+        DailyActiveTime = Math.Truncate(time);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.DATA_DAILYBONUSCHANGE);
+    }
+
+    /// <summary>Ignores what lies beyond the calendar.</summary>
+    public void SetNoviceTime(double time)
+    {
+        if (time < GameHelper.ToTimestamp(DateTime.MaxValue))
+            NoviceTime = time;
+    }
+
+    /// <summary>Lengthens the aim line's bonus by <c>data.time</c> seconds.</summary>
+    public void AddAimLimitData(LimitData data)
+    {
+        LimitAddAim ??= new LimitData();
+        LimitAddAim.time = Math.Max(LimitAddAim.time, GameHelper.GetCurTimestamp()) + data.time;
+    }
+
+    public string GetHashKey() => GUID;
+
+    public void FromCfg<TRow>(TRow cfg) { }
+}

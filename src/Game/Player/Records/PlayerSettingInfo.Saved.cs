@@ -1,0 +1,83 @@
+namespace BrickVolley;
+
+public sealed partial class PlayerSettingInfo
+{
+    public void Members(SaveMembers members)
+    {
+        SaveFileVersion = members.Of("SaveFileVersion", SaveFileVersion);
+        SoundVolume = members.Of("SoundVolume", SoundVolume);
+        MusicVolume = members.Of("MusicVolume", MusicVolume);
+        SpeicalEffect = members.Of("SpeicalEffect", SpeicalEffect);
+        GameTimes = members.Of("GameTimes", GameTimes);
+        UnlockLevel = members.Of("UnlockLevel", UnlockLevel);
+        LevelEditorUserName = members.Of("LevelEditorUserName", LevelEditorUserName) ?? "";
+        LastSignInTime = members.Of("LastSignInTime", LastSignInTime);
+        UtcLastSignInTime = members.Of("UtcLastSignInTime", UtcLastSignInTime);
+        LocalLastSignInTime = members.Of("LocalLastSignInTime", LocalLastSignInTime);
+        SaveGuid = members.Of("SaveGuid", SaveGuid) ?? "";
+        DailyShopRecords = members.Of("DailyShopRecords", DailyShopRecords) ?? [];
+        DailyShopBuyRecords = members.Of("DailyShopBuyRecords", DailyShopBuyRecords) ?? [];
+        DailyShopDatas = members.Of("DailyShopDatas", DailyShopDatas);
+        DailyShopNIds = members.Of("DailyShopNIds", DailyShopNIds) ?? new int[3];
+        DailyShopBuyNRecords = members.Of("DailyShopBuyNRecords", DailyShopBuyNRecords) ?? [];
+        Add5Ball = members.Of("Add5Ball", Add5Ball);
+        ShowShopSign = members.Of("ShowShopSign", ShowShopSign);
+        GottedNoviceGift = members.Of("GottedNoviceGift", GottedNoviceGift);
+        NoviceOpenTime = members.Of("NoviceOpenTime", NoviceOpenTime);
+        NoviveTodayOpenTimes = members.Of("NoviveTodayOpenTimes", NoviveTodayOpenTimes);
+        Ispurchased = members.Of("Ispurchased", Ispurchased);
+        NoviceWindowOpenTimes = members.Of("NoviceWindowOpenTimes", NoviceWindowOpenTimes);
+        HalloWeenTodayOpenTimes = members.Of("HalloWeenTodayOpenTimes", HalloWeenTodayOpenTimes);
+        HalloWeenPackPurchased = members.Of("HalloWeenPackPurchased", HalloWeenPackPurchased);
+        mCurReviveId = members.Of("mCurReviveId", mCurReviveId);
+        ReviveEndDay = members.Of("mReviveEndDay", ReviveEndDay);
+        ReviveLastUpTime = members.Of("mReviveLastUpTime", ReviveLastUpTime);
+        LastBuyReviveLv = members.Of("mLastBuyReviveLv", LastBuyReviveLv);
+        Robots = members.Of("mRobots", Robots) ?? new Robot?[4];
+        LastGameEndTime = members.Of("mLastGameEndTime", LastGameEndTime);
+        RaceEndTime = members.Of("mRaceEndTime", RaceEndTime);
+        RaceStar = members.Of("mRaceStar", RaceStar);
+        MedalRankRobots = members.Of("mMedalRankRobots", MedalRankRobots) ?? [];
+        TempMedalRankRobots = members.Of("mTempMedalRankRobots", TempMedalRankRobots) ?? [];
+        MedalRank = members.Of("mMedalRank", MedalRank);
+        MedalScore = members.Of("mMedalScore", MedalScore);
+        GoldMedalScore = members.Of("mGoldMedalScore", GoldMedalScore);
+        MedalRankStartTime = members.Of("mMedalRankStartTime", MedalRankStartTime);
+        LastAddRobotTime = members.Of("mLastAddRobotTime", LastAddRobotTime);
+        MRLastAddScoreTime = members.Of("mMRLastAddScoreTime", MRLastAddScoreTime);
+        MedalLevelEnterTimes = members.Of("mMedalLevelEnterTimes", MedalLevelEnterTimes);
+        MedalGotRewardScore = members.Of("mMedalGotRewardScore", MedalGotRewardScore);
+        LastShowConflictTime = members.Of("LastShowConflictTime", LastShowConflictTime);
+        ShowConflictCTime = members.Of("ShowConflictCTime", ShowConflictCTime);
+        Version6to7 = members.Of("Version6to7", Version6to7);
+        BallSpeed = members.Of("BallSpeed", BallSpeed);
+        BallSize = members.Of("BallSize", BallSize);
+        BallDura = members.Of("BallDura", BallDura);
+        AimSimlateTime = members.Of("AimSimlateTime", AimSimlateTime);
+        AimCollisonCount = members.Of("AimCollisonCount", AimCollisonCount);
+        LastDeviceKeepTime = members.Of("LastDeviceKeepTime", LastDeviceKeepTime);
+        LastDeviceStartTime = members.Of("LastDeviceStartTime", LastDeviceStartTime);
+        InterAdLevelEndCounter = members.Of("InterAdLevelEndCounter", InterAdLevelEndCounter);
+        InterAdLevelEndTimeStamp = members.Of("InterAdLevelEndTimeStamp", InterAdLevelEndTimeStamp);
+        InterAdLevelQuitCounter = members.Of("InterAdLevelQuitCounter", InterAdLevelQuitCounter);
+        InterAdLevelQuitTimeStamp = members.Of("InterAdLevelQuitTimeStamp", InterAdLevelQuitTimeStamp);
+        InstallVersion = members.Of("InstallVersion", InstallVersion);
+        TagDic = members.Of("TagDic", TagDic) ?? [];
+        RewardVideoCount = members.Of("RewardVideoCount", RewardVideoCount);
+        InterAdVideoCount = members.Of("InterAdVideoCount", InterAdVideoCount);
+        LoginTimesCount = members.Of("LoginTimesCount", LoginTimesCount);
+        ReliftTimeCount = members.Of("ReliftTimeCount", ReliftTimeCount);
+        PrivateAddAgree = members.Of("mPrivateAddAgree", PrivateAddAgree);
+        LevelStepCount = members.Of("mLevelStepCount", LevelStepCount);
+        LevelLoseCount = members.Of("mLevelLoseCount", LevelLoseCount);
+        LossTimeForNovice = members.Of("LossTimeForNovice", LossTimeForNovice);
+        SurvivalGuideStep = members.Of("mSurvivalGuideStep", SurvivalGuideStep);
+        SurvivalGuides = members.Of("SurvivalGuides", SurvivalGuides) ?? [];
+        CactusLevelCount = members.Of("mCactusLevelCount", CactusLevelCount);
+        WeekPackStartTime = members.Of("WeekPackStartTime", WeekPackStartTime);
+        WeekPackEndTime = members.Of("WeekPackEndTime", WeekPackEndTime);
+        AutoShowWeekPack = members.Of("AutoShowWeekPack", AutoShowWeekPack);
+        ShowUpdateWebviewFlag = members.Of("ShowUpdateWebviewFlag", ShowUpdateWebviewFlag);
+        halloweenPlayerData = members.Of("halloweenPlayerData", halloweenPlayerData);
+    }
+}

@@ -1,0 +1,50 @@
+namespace BrickVolley;
+
+// The members of the standard collections, as the format's own serialiser stores them.
+
+struct ListBody<T> : ISaved
+{
+    T[]? items;
+    int size;
+
+    public static ListBody<T> Of(List<T> list) => new() { items = [.. list], size = list.Count };
+
+    public readonly List<T> ToList() => [.. (items ?? []).AsSpan(0, size)];
+
+    public void Members(SaveMembers members)
+    {
+        items = members.Of("_items", items);
+        size = members.Of("_size", size);
+        members.Of("_version", 0);
+    }
+}
+
+struct Flag : ISaved
+{
+    public string Key;
+    public bool Value;
+
+    public void Members(SaveMembers members)
+    {
+        Key = members.Of("key", Key) ?? "";
+        Value = members.Of("value", Value);
+    }
+}
+
+struct FlagsBody : ISaved
+{
+    Flag[]? flags;
+
+    public static FlagsBody Of(Dictionary<string, bool> map) =>
+        new() { flags = [.. map.Select(flag => new Flag { Key = flag.Key, Value = flag.Value })] };
+
+    public readonly Dictionary<string, bool> ToDictionary() => (flags ?? []).ToDictionary(flag => flag.Key, flag => flag.Value);
+
+    public void Members(SaveMembers members)
+    {
+        members.Of("Version", 0);
+        members.Of<string?>("Comparer", null);
+        members.Of("HashSize", flags?.Length ?? 0);
+        flags = members.Of("KeyValuePairs", flags);
+    }
+}
