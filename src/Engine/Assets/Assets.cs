@@ -24,6 +24,7 @@ public static class Assets
     {
         AddReader(static path => File.Exists(path) ? File.ReadAllText(path) : null);
         AddReader(static path => File.Exists(path) ? File.ReadAllBytes(path) : null);
+        AddReader(SvgSprite.Read);
     }
 
     /// <summary>Finds every method with a <see cref="TemplateAttribute"/> and every list of such in an assembly.</summary>

@@ -8,6 +8,8 @@ namespace BrickVolley.Engine;
 /// </summary>
 public abstract class Sprite(string name, Vector2 size)
 {
+    Sprite? grey;
+
     /// <summary>The file's name without its ending.</summary>
     public string Name { get; } = name;
 
@@ -15,6 +17,25 @@ public abstract class Sprite(string name, Vector2 size)
 
     /// <summary>The rims that keep their width when the picture is stretched.</summary>
     public Border Border { get; init; }
+
+    /// <summary>The same picture without colours, for what is locked or used up.</summary>
+    public Sprite Grey => grey ??= this as GreySprite ?? new GreySprite(this);
+
+    /// <summary>
+    /// True for what is filled in no time, such as a letter: it is there in the frame that first shows it. The rest
+    /// is filled on another thread and appears when it is done.
+    /// </summary>
+    internal virtual bool IsQuick => false;
+
+    /// <param name="scale">Pixels to a canvas unit.</param>
+    internal virtual (int Width, int Height) PixelsAt(float scale) =>
+        (Math.Max(1, (int)MathF.Ceiling(Size.X * scale - 0.01f)), Math.Max(1, (int)MathF.Ceiling(Size.Y * scale - 0.01f)));
+
+    /// <summary>
+    /// Fills the cleared rows, topmost first, with premultiplied red, green, blue and alpha. The picture covers all
+    /// of them; <see cref="Size"/> on the screen is the same area.
+    /// </summary>
+    internal abstract void Fill(Span<byte> pixels, int width, int height);
 }
 
 public readonly record struct Border(float Left, float Top, float Right, float Bottom)
