@@ -4,20 +4,13 @@ namespace BrickVolley.Tests.Core;
 
 public sealed class GameClockTests : IDisposable
 {
-    readonly (Func<DateTime>, TimeZoneInfo, CultureInfo) before = (Clock.UtcSource, Clock.Zone, CultureInfo.CurrentCulture);
+    readonly TestClock clock = new();
 
     public void Dispose()
     {
-        (Clock.UtcSource, Clock.Zone, CultureInfo.CurrentCulture) = before;
+        clock.Dispose();
         GameHelper.ServerTimeOffset = GameHelper.AndroidStartTime = 0;
         GameHelper.ElapsedRealtime = null;
-    }
-
-    static void SetClock(string utc, double hoursAhead = 0)
-    {
-        var now = DateTime.Parse(utc, CultureInfo.InvariantCulture);
-        Clock.UtcSource = () => now;
-        Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(hoursAhead), "test", "test");
     }
 
     static long Milliseconds(string utc) =>
@@ -29,7 +22,7 @@ public sealed class GameClockTests : IDisposable
     [InlineData("2021-03-01 02:00:00", -3.5, 20210228, 202102282230, 0, "2021-03-01 03:30:00")]
     public void The_local_day_follows_the_zone(string utc, double hoursAhead, int day, long minute, int dayOfWeek, string midnight)
     {
-        SetClock(utc, hoursAhead);
+        clock.Set(utc, hoursAhead);
 
         Assert.Equal((day, minute, dayOfWeek), (GameHelper.GetTodayYMD(), GameHelper.GetTodayYMDHM(), GameHelper.GetToDayInWeek()));
         Assert.Equal(GameHelper.GetUtcTimestamp(midnight), GameHelper.GetTomEarlyMorningTimeStamp());
@@ -39,7 +32,7 @@ public sealed class GameClockTests : IDisposable
     [Fact]
     public void The_time_service_moves_the_clock_and_the_day()
     {
-        SetClock("2021-05-01 23:59:00");
+        clock.Set("2021-05-01 23:59:00");
         GameHelper.ServerTimeOffset = 100;
         Assert.Equal(20210502, GameHelper.GetTodayYMD());
         Assert.Equal(GameHelper.GetCurTimestampUnFormat() + 100, GameHelper.GetCurTimestamp());
@@ -48,7 +41,7 @@ public sealed class GameClockTests : IDisposable
     [Fact]
     public void On_a_phone_only_the_running_clock_counts()
     {
-        SetClock("2021-05-01 00:00:00");
+        clock.Set("2021-05-01 00:00:00");
         var elapsed = 5900L;
         GameHelper.ElapsedRealtime = () => elapsed;
         Assert.Equal(5, GameHelper.GetCurTimestamp());
@@ -56,7 +49,7 @@ public sealed class GameClockTests : IDisposable
         GameHelper.AndroidStartTime = GameHelper.GetCurTimestampUnFormat() - GameHelper.GetAndroidElapsedTime();
         GameHelper.ServerTimeOffset = 100;
         elapsed += 7000;
-        SetClock("2030-01-01 00:00:00");
+        clock.Set("2030-01-01 00:00:00");
         Assert.Equal(GameHelper.GetUtcTimestamp("2021-05-01 00:01:47"), GameHelper.GetCurTimestamp());
     }
 
@@ -67,8 +60,8 @@ public sealed class GameClockTests : IDisposable
     [InlineData("fa-IR")]
     public void Dates_of_the_tables_read_the_same_everywhere(string culture)
     {
-        SetClock("2021-05-01 00:00:00", 7);
-        CultureInfo.CurrentCulture = new CultureInfo(culture);
+        clock.Set("2021-05-01 00:00:00", 7);
+        clock.SetCulture(culture);
 
         Assert.Equal(1635638400, TimeHelper.ConvertFormatDateToTimeStamp("2021-10-31 00:00:00"));
         Assert.Equal(1635638400, GameHelper.GetUtcTimestamp("2021-10-31"));
@@ -88,7 +81,7 @@ public sealed class GameClockTests : IDisposable
     [InlineData("2024-02-15 10:00:00", "2024-01-01 10:00:00", 0)]
     public void Months_count_when_their_day_is_reached(string from, string to, int months)
     {
-        SetClock(to);
+        clock.Set(to);
         Assert.Equal(months, GameHelper.IntervalMonth(Milliseconds(to), Milliseconds(from)));
     }
 
