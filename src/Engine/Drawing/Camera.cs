@@ -3,7 +3,7 @@ using System.Numerics;
 namespace BrickVolley.Engine;
 
 /// <summary>Looks at the world from its node's place. Canvases name their own; the rest is seen by the main one.</summary>
-public sealed class Camera : Component
+public sealed partial class Camera : Component
 {
     static readonly List<Camera> all = [];
 

@@ -2,14 +2,17 @@ namespace BrickVolley.Engine;
 
 /// <summary>
 /// A component that one sees. Pictures are drawn by sorting layer, then by order, then as they stand in the tree.
+/// Below a canvas they belong to it, in the order of the tree, unless they are given a layer of their own.
 /// </summary>
 public abstract class Drawable : Component
 {
-    internal int LayerIndex;
+    internal const int NoLayer = -1;
+
+    internal int LayerIndex = NoLayer;
 
     public string SortingLayer
     {
-        get => SortingLayers.Names[LayerIndex];
+        get => SortingLayers.Names[Math.Max(LayerIndex, 0)];
         set => LayerIndex = SortingLayers.Of(value);
     }
 
@@ -25,4 +28,8 @@ public abstract class Drawable : Component
 
     /// <param name="tint"><see cref="Color"/> with the fading of the groups above.</param>
     protected abstract void Draw(Painter painter, Color tint);
+
+    internal Rect? CallBounds() => Bounds;
+
+    internal void CallDraw(Painter painter, Color tint) => Draw(painter, tint);
 }
