@@ -25,6 +25,8 @@ public static class Assets
         AddReader(static path => File.Exists(path) ? File.ReadAllText(path) : null);
         AddReader(static path => File.Exists(path) ? File.ReadAllBytes(path) : null);
         AddReader(SvgSprite.Read);
+        AddReader(static path => File.Exists(path) ? SkeletonData.Read(File.ReadAllText(path)) : null);
+        AddReader(Sound.Read);
     }
 
     /// <summary>Finds every method with a <see cref="TemplateAttribute"/> and every list of such in an assembly.</summary>
@@ -133,7 +135,13 @@ public static class Assets
         }
     }
 
-    internal static void Reset() => waiting.Clear();
+    /// <summary>Forgets the files, which may lie elsewhere next time; templates stay.</summary>
+    internal static void Reset()
+    {
+        waiting.Clear();
+        foreach (var key in cache.Keys.Where(key => !makers.ContainsKey(key.Item2)).ToArray())
+            cache.Remove(key);
+    }
 
     static object Call(MethodInfo method)
     {

@@ -93,7 +93,8 @@ static class Menders
 
     internal static void List<T>(ref List<T> list, int run)
     {
-        list = new List<T>(list);
+        // Handlers are left behind.
+        list = typeof(Delegate).IsAssignableFrom(typeof(T)) ? [] : new List<T>(list);
         Each(CollectionsMarshal.AsSpan(list), run);
     }
 

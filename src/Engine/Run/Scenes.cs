@@ -74,7 +74,8 @@ public static class Scenes
             load.HasFailed = load.IsOver = true;
             return;
         }
-        Tell(Leaving);
+        Guard.Call(Leaving, "Leaving a scene");
+        Audio.StopAll();
         IsUnloading = true;
         World.Scene.DestroyNow();
         IsUnloading = false;
@@ -83,19 +84,6 @@ public static class Scenes
         var content = template.Copy(World.Scene);
         content.Name = load.Name;
         load.IsOver = true;
-        if (Loaded is { } loaded)
-            Tell(() => loaded(load.Name));
-    }
-
-    static void Tell(Action? listeners)
-    {
-        try
-        {
-            listeners?.Invoke();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, "A listener to a change of scene");
-        }
+        Guard.Call(Loaded, load.Name, "A new scene");
     }
 }

@@ -51,6 +51,8 @@ public static class World
         Input.Reset();
         App.Reset();
         Tweens.Reset();
+        Audio.Reset();
+        Preferences.Reset();
         PhysicsWorld.Reset();
         Pointers.Reset();
         Assets.Reset();
@@ -89,6 +91,7 @@ public static class World
         Tweens.Step();
         Life.LateFrame();
         Layouts.Rebuild();
+        Audio.Step();
     }
 
     internal static void EndFrame()
@@ -96,6 +99,7 @@ public static class World
         Routine.RunFrameEnd();
         Life.EndDestroyed();
         Scenes.Change();
+        Preferences.Save();
         Input.EndFrame();
     }
 }

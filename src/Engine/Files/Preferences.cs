@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace BrickVolley.Engine;
+
+/// <summary>Small values that outlive the program, kept beside the saves.</summary>
+public static class Preferences
+{
+    static readonly Dictionary<string, string> values = [];
+    static string? folder;
+    static bool isChanged;
+
+    static string FilePath => Path.Combine(App.DataFolder, "preferences.json");
+
+    public static string GetText(string key, string otherwise = "") => Load().GetValueOrDefault(key, otherwise);
+
+    public static int GetInt(string key, int otherwise = 0) =>
+        int.TryParse(Load().GetValueOrDefault(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+
+    public static void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void Set(string key, string value)
+    {
+        if (Load().TryGetValue(key, out var old) && old == value)
+            return;
+        values[key] = value;
+        isChanged = true;
+    }
+
+    public static void Remove(string key) => isChanged |= Load().Remove(key);
+
+    /// <summary>Writes what changed; the frame loop calls it.</summary>
+    internal static void Save()
+    {
+        if (!isChanged)
+            return;
+        isChanged = false;
+        if (App.DataFolder == "")
+            return;
+        try
+        {
+            SafeFile.Write(FilePath, JsonSerializer.SerializeToUtf8Bytes(values));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(exception, "Preferences can't be saved");
+        }
+    }
+
+    static Dictionary<string, string> Load()
+    {
+        if (folder == App.DataFolder)
+            return values;
+        folder = App.DataFolder;
+        values.Clear();
+        isChanged = false;
+        if (folder == "" || !File.Exists(FilePath))
+            return values;
+        try
+        {
+            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FilePath)) ?? [])
+                values[key] = value;
+        }
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(exception, "Preferences can't be read; starting with none");
+        }
+        return values;
+    }
+
+    internal static void Reset()
+    {
+        Save();
+        folder = null;
+    }
+}
