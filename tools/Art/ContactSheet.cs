@@ -1,15 +1,17 @@
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace BrickVolley.Art;
 
-/// <summary>All pictures of a folder side by side with their names, to judge them together.</summary>
+/// <summary>Chosen pictures side by side with their names, to judge them together.</summary>
 static class ContactSheet
 {
     const int SheetWidth = 1500, Gap = 14, Caption = 16;
 
-    public static void Save(string assets, string target, string folder, float scale, string background)
+    public static void Save(string assets, string target, string pattern, float scale, string background)
     {
-        var pictures = Inspector.Files(assets, folder)
+        var pictures = Inspector.Files(assets)
+            .Where(file => Regex.IsMatch(Path.GetRelativePath(assets, file), pattern))
             .Select(file => (Name: Path.GetFileNameWithoutExtension(file), Bitmap: Inspector.Render(File.ReadAllText(file), scale)))
             .ToList();
 

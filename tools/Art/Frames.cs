@@ -13,20 +13,8 @@ static class Frames
             yield return ProgressFill($"progress_fill_{name}", tone);
         }
 
-        yield return Stretched("box", 200, 220, (84, 90, 84, 100),
-            Shape(Box(4, 14, 192, 206, 70), "#1D1547", .35) +
-            Shape(Box(4, 2, 192, 208, 70), "#C98B3C") +
-            Shape(Box(4, 2, 192, 196, 70), "fade(#FFE9B8 #FFD98F 30% #F9C667)") +
-            Line(Box(8, 6, 184, 188, 66), "fade(#FFFFFF #FFFFFF00 45% #FFFFFF00)", 4, .9) +
-            Shape(Box(28, 26, 144, 150, 50), "#DDA452") +
-            Shape(Box(28, 30, 144, 146, 50), "fade(#FFFDF6 #FCEBCB)"));
-        yield return Stretched("box_purple", 200, 220, (84, 90, 84, 100),
-            Shape(Box(4, 14, 192, 206, 70), "#1D1547", .35) +
-            Shape(Box(4, 2, 192, 208, 70), "#3B1C86") +
-            Shape(Box(4, 2, 192, 196, 70), "fade(#C79BFF #8B5BE8 30% #7446D2)") +
-            Line(Box(8, 6, 184, 188, 66), "fade(#FFFFFF #FFFFFF00 45% #FFFFFF00)", 4, .7) +
-            Shape(Box(28, 26, 144, 150, 50), "#4A2A9B") +
-            Shape(Box(28, 30, 144, 146, 50), "fade(#FBF6FF #E6D8FF)"));
+        yield return Framed("box", "#C98B3C", "fade(#FFE9B8 #FFD98F 30% #F9C667)", "#DDA452", "fade(#FFFDF6 #FCEBCB)");
+        yield return Framed("box_purple", "#3B1C86", "fade(#C79BFF #8B5BE8 30% #7446D2)", "#4A2A9B", "fade(#FBF6FF #E6D8FF)");
 
         yield return Stretched("panel_dark", 96, 96, (40, 40, 40, 40), Shape(Box(0, 0, 96, 96, 34), "#1D1547", .55));
         yield return Stretched("panel_light", 96, 96, (40, 40, 40, 40),
@@ -82,6 +70,15 @@ static class Frames
 
     static Picture Stretched(string name, double width, double height, (double, double, double, double) border, string body) =>
         new("Art/Ui/" + name, width, height, body) { Border = border, FromCorner = true };
+
+    static Picture Framed(string name, string lip, string frame, string groove, string paper) =>
+        Stretched(name, 200, 220, (84, 90, 84, 100),
+            Shape(Box(4, 14, 192, 206, 70), "#1D1547", .35) +
+            Shape(Box(4, 2, 192, 208, 70), lip) +
+            Shape(Box(4, 2, 192, 196, 70), frame) +
+            Line(Box(8, 6, 184, 188, 66), "fade(#FFFFFF #FFFFFF00 45% #FFFFFF00)", 4, .8) +
+            Shape(Box(28, 26, 144, 150, 50), groove) +
+            Shape(Box(28, 30, 144, 146, 50), paper));
 
     static Picture Button(string name, Tone tone, double width, double height, double radius, double lip)
     {

@@ -9,5 +9,12 @@ static class Gallery
         .. Signs.All(),
         .. Icons.All(),
         .. Sparks.All(),
+        .. Bricks.All(),
+        .. Devices.All(),
+        .. Foods.All(),
+        .. Crates.All(),
+        .. Creatures.All(),
+        .. Vehicles.All(),
+        .. Traps.All(),
     ];
 }

@@ -13,9 +13,8 @@ static class Inspector
         "linearGradient", "radialGradient", "stop", "clipPath",
     ];
 
-    public static IEnumerable<string> Files(string assets, string folder) =>
+    public static IEnumerable<string> Files(string assets) =>
         Directory.EnumerateFiles(assets, "*.svg", SearchOption.AllDirectories)
-            .Where(file => Path.GetRelativePath(assets, file).StartsWith(folder, StringComparison.Ordinal))
             .Order(StringComparer.Ordinal);
 
     public static IEnumerable<string> Faults(string file)

@@ -2,7 +2,7 @@ using BrickVolley.Art;
 
 // art            draw every picture into assets/
 // art check      fail on pictures that the game could not use
-// art sheet OUT.png [FOLDER] [SCALE] [BACKGROUND]   show the pictures of a folder side by side
+// art sheet OUT.png [PATTERN] [SCALE] [BACKGROUND]   show the pictures whose path matches, side by side
 string root = AppContext.BaseDirectory;
 while (!File.Exists(Path.Combine(root, "BrickVolley.slnx")))
     root = Path.GetDirectoryName(root) ?? throw new DirectoryNotFoundException("Run this inside the repository.");
@@ -25,7 +25,7 @@ switch (args.FirstOrDefault())
 
     case "check":
         int faults = 0;
-        foreach (string file in Inspector.Files(assets, ""))
+        foreach (string file in Inspector.Files(assets))
             foreach (string fault in Inspector.Faults(file))
             {
                 Console.WriteLine($"{Path.GetRelativePath(assets, file)}: {fault}");
