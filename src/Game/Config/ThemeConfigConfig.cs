@@ -1,8 +1,16 @@
 namespace BrickVolley;
 
-public sealed record ThemeConfigVO(int id) : IConfigRow;
+/// <summary>The look of a zone of levels, at home and in battle.</summary>
+/// <param name="id">Number of the battle's background pictures.</param>
+/// <param name="themeLevelZone">The level after the zone's last.</param>
+/// <param name="themePrefab">Template of the home screen's scene.</param>
+/// <param name="themeResource">Picture key on the level road.</param>
+public sealed record ThemeConfigVO(int id, int themeLevelZone, string themePrefab, string themeResource) : IConfigRow;
 
 public sealed class ThemeConfigConfig : BaseConfig<ThemeConfigVO>
 {
-    protected override IEnumerable<ThemeConfigVO> InitConfig() => [];
+    static readonly int[] ZoneEnds = [101, 251, 401, 601, 801, 1051, 1301, 1601, 1901, 2351, 9999];
+
+    protected override IEnumerable<ThemeConfigVO> InitConfig() => ZoneEnds.Select(static (end, index) =>
+        new ThemeConfigVO(index + 1, end, $"Main_SceneLevel{index + 1}.prefab", $"scene{index + 1}"));
 }
