@@ -98,5 +98,11 @@ public sealed class SteppedHost : IDisposable
         Step();
     }
 
+    /// <summary>Minimises the window or brings it back.</summary>
+    public void SetFocus(bool has) => App.SetFocus(has);
+
+    /// <summary>Closes the window; the world stays to be looked at.</summary>
+    public void Close() => App.Close();
+
     public void Dispose() => World.Reset();
 }

@@ -1,10 +1,121 @@
 namespace BrickVolley;
 
-public sealed partial class PlayerInfoManager
+/// <summary>
+/// Owns the three save records for the whole run. Whatever of the player record must last is changed here:
+/// the change, the event that refreshes the screens, the save.
+/// </summary>
+public sealed partial class PlayerInfoManager : Component
 {
-    public static PlayerInfoManager? instance;
+    const double secondsPerRival = 60;
+    const float secondsPerSave = 60;
+    const int fullMedalRoom = 48;
 
-    public PlayerInfo7? CurPlayerInfo { get; private set; }
+    /// <summary>There from the first scene on.</summary>
+    public static PlayerInfoManager instance = null!;
 
-    public void SaveData() { }
+    // For the pacing of interstitials
+    public static int PassLevelCounter;
+    public static int LastShowPassLevelCounter;
+    public static float LastPlayAdTime;
+
+    public bool oneshotBanner;
+
+    float lasttotalruntime;
+    double medalRankTime;
+    bool isout;
+
+    /// <summary>There once <see cref="InitOrLoadSaveingFile"/> has run, like the other two records.</summary>
+    public PlayerInfo7 CurPlayerInfo { get; private set; } = null!;
+
+    public PlayerSettingInfo CurSettingInfo { get; private set; } = null!;
+
+    public PlayerABTestInfo CurAbTestInfo { get; private set; } = null!;
+
+    protected override void OnCreate()
+    {
+        if (instance.Alive())
+        {
+            Node.Destroy();
+            return;
+        }
+        instance = this;
+        Scenes.Keep(Node);
+        FindFiles();
+        App.FocusChanged += OnFocus;
+        App.ActivationChanged += OnActivation;
+        App.Closing += OnClosing;
+    }
+
+    protected override void OnFrame()
+    {
+        SaveFile.TellFailures();
+        if (CurPlayerInfo is null)
+            return;
+        if (!SpCheckLock)
+        {
+            RegenerateSp();
+            AddMedalRivals();
+        }
+        CurPlayerInfo.TotalRunTime += Clock.Delta;
+        if (CurPlayerInfo.TotalRunTime - lasttotalruntime > secondsPerSave)
+        {
+            lasttotalruntime = CurPlayerInfo.TotalRunTime;
+            SaveDataToDisk(0.1f);
+            PlayerLinks.ReportMilestone("ad_online", (int)(CurPlayerInfo.TotalRunTime / ConstValue.SecondsOfMin));
+        }
+    }
+
+    void AddMedalRivals()
+    {
+        var now = GameHelper.GetNowLocalTimestamp();
+        if (CurSettingInfo.MedalRankStartTime >= now || now >= CurSettingInfo.MedalRankEndTime
+            || CurSettingInfo.MedalRankRobots.Count > fullMedalRoom)
+            return;
+        medalRankTime += Clock.Delta;
+        if (medalRankTime < secondsPerRival)
+            return;
+        medalRankTime -= secondsPerRival;
+        PlayerLinks.AddMedalRobot();
+    }
+
+    void OnFocus(bool has)
+    {
+        if (has)
+            OnFocusRegained();
+        else
+            OnFocusLost();
+    }
+
+    void OnFocusRegained()
+    {
+        amendSp();
+        PlayerLinks.CheckDailyActiveData();
+        if (isout)
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.FocusOn);
+        isout = false;
+        Log.Debug("OnApplicationFocus:True");
+    }
+
+    void OnFocusLost()
+    {
+        if (!GlobalValue.gameLoading)
+            return;
+        SaveData();
+        isout = true;
+        Log.Debug("OnApplicationFocus:False");
+    }
+
+    void OnActivation(bool active)
+    {
+        if (!active)
+            SaveData();
+    }
+
+    void OnClosing()
+    {
+        // Also before the loading screen is gone: a save may be pending.
+        SaveData();
+        SaveFile.Finish();
+        SaveFile.TellFailures();
+    }
 }

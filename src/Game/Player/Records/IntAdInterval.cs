@@ -17,6 +17,12 @@ public sealed class IntAdInterval : ISaved
     public int one_shoot_success;
     public int one_shoot_pause_exit;
 
+    public void InitWithConfig()
+    {
+        foreach (var row in ConfigManager.Instance.Get<InterADSceneIntervalConfig>()?.list ?? [])
+            typeof(IntAdInterval).GetField(row.scene)!.SetValue(this, row.interval);
+    }
+
     public void Members(SaveMembers members)
     {
         main_fail_exit = members.Of("main_fail_exit", main_fail_exit);

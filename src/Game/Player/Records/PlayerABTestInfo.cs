@@ -13,6 +13,15 @@ public sealed partial class PlayerABTestInfo : ISaved
     public int WebviewVersion { get; set; }
     public string mSurvival = "";
 
+    public void InitDefaultValue()
+    {
+        SzLastGroupName = "unknown_group";
+        mSzIapGroup = "b";
+        mBuyCoinNoAds = false;
+        mSurvival = "a";
+        InterAdInterval.InitWithConfig();
+    }
+
     public bool IsAPlanToIapTest() => mSzIapGroup == "a";
 
     public void Members(SaveMembers members)

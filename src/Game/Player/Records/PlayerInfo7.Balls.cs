@@ -47,7 +47,8 @@ public sealed partial class PlayerInfo7
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshBallBag);
     }
 
-    MyBallData Owned(BallType type) => MyBalls.First(ball => ball.ballType == type);
+    /// <summary>The player must own one.</summary>
+    public MyBallData Owned(BallType type) => MyBalls.First(ball => ball.ballType == type);
 
     static bool IsUsable(MyBallData ball) => ball.time <= 0 || ball.time > GameHelper.GetCurTimestamp();
 }

@@ -25,16 +25,17 @@ public sealed partial class PlayerInfo7
     public double DailyShopFreeTime { get => (mDailyShopFreeData ??= new()).time; set => (mDailyShopFreeData ??= new()).time = value; }
 
     /// <summary>Progress in a task of the daily challenge, for the day that ends at <paramref name="time"/>.</summary>
-    public void AddDailyActiveTar(int index, double time, int num)
+    public void AddDailyActiveTar(EDailyActive index, double time, int num)
     {
         if (!DailyActiveFirstShowBoxed)
             return;
-        if (DailyActiveTarDatas[index] is { } target && Math.Abs(target.time - time) < sameDaySeconds)
+        var slot = (int)index;
+        if (DailyActiveTarDatas[slot] is { } target && Math.Abs(target.time - time) < sameDaySeconds)
             target.num += num;
         else
-            DailyActiveTarDatas[index] = new LimitData { time = time, num = num };
+            DailyActiveTarDatas[slot] = new LimitData { time = time, num = num };
         if (num > 0)
-            DailyActiveChangeValue[index] = true;
+            DailyActiveChangeValue[slot] = true;
     }
 
     static LimitData Today(ref LimitData? counter)

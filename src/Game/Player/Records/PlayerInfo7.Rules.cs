@@ -9,7 +9,7 @@ public sealed partial class PlayerInfo7
     string mGroup = "";
     bool mCloseAds;
 
-    /// <summary>The old and the new survival mode count for themselves; the new one is in use once it got past its first level.</summary>
+    /// <summary>The old and the new survival mode count for themselves.</summary>
     public int CurSurvivalLevelNum
     {
         get => mNewSurvivalLevelNum > 1 ? mNewSurvivalLevelNum : mCurSurvivalLevelNum;
@@ -30,7 +30,7 @@ public sealed partial class PlayerInfo7
             if (mSpMaxLimit != 0 && GameHelper.GetCurTimestamp() >= GoldPassTime)
             {
                 mSpMaxLimit = 0;
-                PlayerInfoManager.instance?.SaveData();
+                PlayerInfoManager.instance.SaveData();
             }
             return mSpMax + mSpMaxLimit;
         }
@@ -74,14 +74,12 @@ public sealed partial class PlayerInfo7
     /// <summary>What a new player starts with.</summary>
     public void DefaulData()
     {
+        hello = "hi!";
         mCurBall = new MyBallData { ballType = BallType.NormalBall };
         MyBalls.Add(mCurBall);
-        PropNums = [];
-        star = AlreadyFreeRewardStarCount = AlreadyClaimRewardStarCount = AlreatyGetReardLevelNum = 0;
+        PropNums = [-1, -1, -1, -1, -1];
         Sp = 10;
         mSpMax = 5;
-        LastChangeSpTime = 0;
-        PlayerLevelScore = 5;
     }
 
     public int GetNewSurvivalLevelNum() => mNewSurvivalLevelNum;
@@ -97,7 +95,7 @@ public sealed partial class PlayerInfo7
         if (v > 0)
         {
             TotalDiamond += v;
-            AddDailyActiveTar((int)EDailyActive.GetGold, GameHelper.GetTomEarlyMorningTimeStamp(), v);
+            AddDailyActiveTar(EDailyActive.GetGold, GameHelper.GetTomEarlyMorningTimeStamp(), v);
             PlayerLinks.ReportProperty("g_user_current_1003_total");
         }
         Diamond = Math.Max(0, Diamond + v);
@@ -121,6 +119,8 @@ public sealed partial class PlayerInfo7
         if (PigBankLv > 0)
             PlayerLinks.ReportProperty("g_piggy_lv");
     }
+
+    public void ChangeSpMax(int v) => mSpMax += v;
 
     public void ChangeSpMaxLimit(int v) => mSpMaxLimit += v;
 

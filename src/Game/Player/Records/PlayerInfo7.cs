@@ -11,7 +11,7 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>Names this save in the cloud.</summary>
     public string GUID = "";
 
-    public string hello = "hello world";
+    public string hello = "";
     public string Name { get; set; } = "";
     public int Seed { get; set; }
 

@@ -41,7 +41,6 @@ public sealed partial class PlayerSettingInfo : ISaved
     public int NoviceWindowOpenTimes;
     public int HalloWeenTodayOpenTimes;
     public bool HalloWeenPackPurchased;
-    int mCurReviveId;
     public int ReviveEndDay { get; set; }
     public long ReviveLastUpTime { get; set; }
     public int LastBuyReviveLv { get; set; }
@@ -106,24 +105,4 @@ public sealed partial class PlayerSettingInfo : ISaved
     public bool AutoShowWeekPack;
     public bool ShowUpdateWebviewFlag;
     public HalloweenPlayerData? halloweenPlayerData;
-
-    /// <summary>The revive offers count from 1.</summary>
-    public int CurReviveId
-    {
-        get => mCurReviveId;
-        set => mCurReviveId = Math.Max(1, value);
-    }
-
-    public bool IsTagTrue(string key) => TagDic.GetValueOrDefault(key);
-
-    public void SetTag(string key, bool value) => TagDic[key] = value;
-
-    public void CreateHalloWeenEvent(double startTime, double endTime, int maxToken, int maxLevel) => halloweenPlayerData = new()
-    {
-        startTime = startTime,
-        endTime = endTime,
-        maxTokenCount = maxToken,
-        rewardMaxCanGetLevel = maxLevel,
-        eventStage = HalloweenStageEnum.On,
-    };
 }

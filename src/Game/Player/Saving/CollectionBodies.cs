@@ -31,6 +31,12 @@ struct Flag : ISaved
     }
 }
 
+/// <summary>How a map compares its texts; without it the format's own serialiser can't restore the map.</summary>
+sealed class KeyComparer : ISaved
+{
+    public void Members(SaveMembers members) { }
+}
+
 struct FlagsBody : ISaved
 {
     Flag[]? flags;
@@ -43,7 +49,7 @@ struct FlagsBody : ISaved
     public void Members(SaveMembers members)
     {
         members.Of("Version", 0);
-        members.Of<string?>("Comparer", null);
+        members.Of("Comparer", new KeyComparer());
         members.Of("HashSize", flags?.Length ?? 0);
         flags = members.Of("KeyValuePairs", flags);
     }

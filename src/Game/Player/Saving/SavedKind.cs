@@ -84,7 +84,8 @@ sealed class ValueKind<T>(string name, SavedKind.Format type = SavedKind.Format.
 }
 
 /// <summary>A record that several others may share.</summary>
-sealed class RecordKind<T>(string name) : SavedKind<T>(name, Format.Class) where T : class, ISaved, new()
+sealed class RecordKind<T>(string name, SavedKind.Format type = SavedKind.Format.Class) : SavedKind<T>(name, type)
+    where T : class, ISaved, new()
 {
     public override void Write(SaveWriter writer, T value) =>
         writer.WriteReference(value, id => writer.WriteClass(this, id, value));

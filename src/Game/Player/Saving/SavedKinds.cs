@@ -6,7 +6,7 @@ namespace BrickVolley;
 static class SavedKinds
 {
     static readonly Dictionary<Type, SavedKind> kinds = [];
-    static readonly HashSet<string> names = ["System.Collections.Generic.GenericEqualityComparer`1"];
+    static readonly HashSet<string> names = [];
 
     static SavedKinds()
     {
@@ -46,10 +46,11 @@ static class SavedKinds
         WithCollections(new ValueKind<DailyShopRecordData>("DailyShopRecordData"));
         WithCollections(new ValueKind<DailyShopBuyRecord>("DailyShopBuyRecord"));
 
-        var flag = new ValueKind<Flag>($"System.Collections.Generic.KeyValuePair`2[[{Name<string>()}],[{Name<bool>()}]]", SavedKind.Format.SystemClass);
-        WithCollections(flag);
+        var (text, flag) = (Name<string>(), Name<bool>());
+        Add(new RecordKind<KeyComparer>($"System.Collections.Generic.GenericEqualityComparer`1[[{text}]]", SavedKind.Format.SystemClass));
+        WithCollections(new ValueKind<Flag>($"System.Collections.Generic.KeyValuePair`2[[{text}],[{flag}]]", SavedKind.Format.SystemClass));
         Add(new CollectionKind<Dictionary<string, bool>, FlagsBody>(
-            $"System.Collections.Generic.Dictionary`2[[{Name<string>()}],[{Name<bool>()}]]", FlagsBody.Of, flags => flags.ToDictionary()));
+            $"System.Collections.Generic.Dictionary`2[[{text}],[{flag}]]", FlagsBody.Of, flags => flags.ToDictionary()));
     }
 
     public static SavedKind<T> Find<T>() => kinds.TryGetValue(typeof(T), out var kind)

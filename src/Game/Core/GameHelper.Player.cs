@@ -1,0 +1,16 @@
+namespace BrickVolley;
+
+/// <summary>Rules that depend on the player alone.</summary>
+public static partial class GameHelper
+{
+    /// <summary>The live features of the home screen run.</summary>
+    public static bool ActiveIsOpen =>
+        PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum < GameSetting.mActiveWWWLV || WebRequest.IsReachable;
+
+    /// <summary>The new survival mode is in use instead of the old one.</summary>
+    public static bool IsNewSurvival() => PlayerInfoManager.instance?.CurPlayerInfo?.GetNewSurvivalLevelNum() > 1;
+
+    public static bool IsIapTestA() => PlayerInfoManager.instance?.CurAbTestInfo?.IsAPlanToIapTest() == true;
+
+    public static bool IsBuyCoinNoAds() => PlayerInfoManager.instance?.CurAbTestInfo?.mBuyCoinNoAds == true;
+}

@@ -1,0 +1,46 @@
+namespace BrickVolley;
+
+/// <summary>Draws the three goods of the daily shop.</summary>
+public sealed partial class DailyShopDataMgr
+{
+    /// <summary>Who has fewer diamonds is offered something for a video.</summary>
+    const int richPlayer = 1000;
+    const int richPayer = 2000;
+
+    int pushLimit;
+
+    public void InitTodayData()
+    {
+        var settings = PlayerInfoManager.instance.CurSettingInfo;
+        InitPush();
+        settings.DailyShopNIds[1] = DataHelper.DailyShopVOsByType(EDailyShopType.Ad)[0].id;
+        settings.DailyShopNIds[2] = Draw(EDailyShopType.Ramdom, _ => true).id;
+        settings.DailyShopBuyNRecords =
+        [
+            new() { dailyShopType = EDailyShopType.Push },
+            new() { dailyShopType = EDailyShopType.Ad },
+            new() { dailyShopType = EDailyShopType.Ramdom },
+        ];
+        settings.ShowShopSign = true;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ToShowFreeShop);
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshDailyShop);
+    }
+
+    void InitPush()
+    {
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
+        var payment = player.Diamond < (player.IsPayer ? richPayer : richPlayer) ? ECostType.AD : ECostType.Diamond;
+        var good = Draw(EDailyShopType.Push, row => row.costType == payment);
+        PlayerInfoManager.instance.CurSettingInfo.DailyShopNIds[0] = good.id;
+        pushLimit = good.limitNum;
+    }
+
+    static DailyShopVO Draw(EDailyShopType type, Predicate<DailyShopVO> fits)
+    {
+        var rewards = PlayerInfoHelper.Instance;
+        var goods = DataHelper.DailyShopVOsByType(type).FindAll(row =>
+            fits(row) && rewards.IsUnlockedRes(row.resId[0]) && !rewards.IsMyBallForeverById(row.resId[0]));
+        return goods[Rng.Int(0, goods.Count)];
+    }
+}

@@ -1,0 +1,6 @@
+namespace BrickVolley;
+
+public sealed partial class HalloWeenPackDataMgr
+{
+    public void TodayFirstLogin() => PlayerInfoManager.instance.CurSettingInfo.HalloWeenTodayOpenTimes = 0;
+}

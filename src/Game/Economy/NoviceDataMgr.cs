@@ -1,0 +1,10 @@
+namespace BrickVolley;
+
+public sealed partial class NoviceDataMgr
+{
+    public void TodayFirstLogin()
+    {
+        var settings = PlayerInfoManager.instance.CurSettingInfo;
+        settings.NoviveTodayOpenTimes = settings.NoviceWindowOpenTimes = 0;
+    }
+}

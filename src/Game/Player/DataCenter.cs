@@ -1,0 +1,46 @@
+namespace BrickVolley;
+
+/// <summary>Owns the data managers of the features, and tells them of each new local day.</summary>
+public sealed class DataCenter
+{
+    static DataCenter? ins;
+
+    public static DataCenter Ins => ins ??= new DataCenter();
+
+    bool inited;
+
+    public DailyShopDataMgr dailyShopDataMgr { get; private set; } = null!;
+    public WeekPackDataMgr weekPackDataMgr { get; private set; } = null!;
+    public NoviceDataMgr noviceDataMgr { get; private set; } = null!;
+    public HalloWeenPackDataMgr halloweenPackDataMgr { get; private set; } = null!;
+
+    public void InitDatas()
+    {
+        dailyShopDataMgr = new DailyShopDataMgr();
+        weekPackDataMgr = new WeekPackDataMgr();
+        noviceDataMgr = new NoviceDataMgr();
+        halloweenPackDataMgr = new HalloWeenPackDataMgr();
+        inited = true;
+        CheckFirstLogin();
+    }
+
+    public void CheckFirstLogin()
+    {
+        var settings = PlayerInfoManager.instance.CurSettingInfo;
+        var today = GameHelper.GetTodayYMD();
+        if (!inited || settings.LocalLastSignInTime >= today)
+            return;
+        Log.Debug("Datacenter:新的一天");
+        settings.LocalLastSignInTime = today;
+        LocalTodayFirstLogin();
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+    }
+
+    public void LocalTodayFirstLogin()
+    {
+        dailyShopDataMgr.InitTodayData();
+        weekPackDataMgr.TodayFirstLogin();
+        noviceDataMgr.TodayFirstLogin();
+        halloweenPackDataMgr.TodayFirstLogin();
+    }
+}

@@ -1,0 +1,54 @@
+namespace BrickVolley;
+
+/// <summary>Live events and the survival map.</summary>
+public sealed partial class PlayerInfoManager
+{
+    /// <summary>Below 0 (<paramref name="enterTimes"/>: below -1) leaves a value as it is.</summary>
+    public void SetEventData(
+        E_EventSign name, double startTime, int enterTimes, int score, double endTime, double readyTime, int gettedGift)
+    {
+        if (FindEvent(name) is not { } data)
+        {
+            data = new EventData { eventSign = name, EnterTimes = -1, eventType = TypeOf(name) };
+            CurPlayerInfo.EventDatas.Add(data);
+        }
+        if (startTime >= 0)
+            data.StartTime = startTime;
+        if (enterTimes >= -1)
+            data.EnterTimes = enterTimes;
+        if (score >= 0)
+            data.Score = score;
+        if (endTime >= 0)
+            data.EndTime = endTime;
+        if (readyTime >= 0)
+            data.ReadyTime = readyTime;
+        if (gettedGift >= 0)
+            data.GettedGiftNum = gettedGift;
+        SaveDataToDisk(0.1f);
+    }
+
+    public void SetEventOld(E_EventSign name, bool isold) => FindEvent(name)!.IsOld = isold;
+
+    public void DeleteEvent(EventData data) => Change(player => player.EventDatas.Remove(data));
+
+    public void AddSurivalLevelPlayTimes(int levelNum)
+    {
+        if (findSuirvalLevelData(levelNum) is { } level)
+            level.PlayTimes++;
+        else
+            CurPlayerInfo.SurivalLevelData.Add(new SurivalLevelData { LevelNum = levelNum, PlayTimes = 1 });
+        SaveDataToDisk(0.1f);
+    }
+
+    public SurivalLevelData? findSuirvalLevelData(int levelnum) =>
+        CurPlayerInfo.SurivalLevelData.Find(level => level.LevelNum == levelnum);
+
+    EventData? FindEvent(E_EventSign name) => CurPlayerInfo.EventDatas.Find(data => data.eventSign == name);
+
+    static EventsType TypeOf(E_EventSign name) => name switch
+    {
+        E_EventSign.WinRepeatedly or E_EventSign.Cactus => EventsType.ByLevel,
+        E_EventSign.MedalRank => EventsType.Rank,
+        _ => EventsType.EntranceTicket,
+    };
+}

@@ -1,0 +1,48 @@
+namespace BrickVolley;
+
+public sealed partial class PlayerSettingInfo
+{
+    /// <summary>Balls that the timed bonus adds to a battle.</summary>
+    const int bonusBalls = 5;
+
+    int mCurReviveId;
+
+    /// <summary>The revive offers count from 1.</summary>
+    public int CurReviveId
+    {
+        get => mCurReviveId;
+        set => mCurReviveId = Math.Max(1, value);
+    }
+
+    public double MedalRankEndTime => MedalRankStartTime + GameSetting.mMedalTime * ConstValue.SecondsOfHour;
+
+    public bool IsTagTrue(string key) => TagDic.GetValueOrDefault(key);
+
+    public void SetTag(string key, bool value) => TagDic[key] = value;
+
+    public void CurLevelEnterTimesPlus()
+    {
+        if (GameHelper.ActiveIsOpen && MedalRank > 1 && GameHelper.GetNowLocalTimestamp() < MedalRankEndTime)
+            MedalLevelEnterTimes++;
+    }
+
+    /// <summary>Extra balls for some more minutes.</summary>
+    public void Add5BallLimit(double time)
+    {
+        Add5Ball ??= new LimitData();
+        Add5Ball.num = bonusBalls;
+        Add5Ball.time = Math.Max(Add5Ball.time, GameHelper.GetCurTimestamp()) + time * ConstValue.SecondsOfMin;
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+    }
+
+    public int GetAdd5Ball() => Add5Ball?.time > GameHelper.GetCurTimestamp() ? Add5Ball.num : 0;
+
+    public void CreateHalloWeenEvent(double startTime, double endTime, int maxToken, int maxLevel) => halloweenPlayerData = new()
+    {
+        startTime = startTime,
+        endTime = endTime,
+        maxTokenCount = maxToken,
+        rewardMaxCanGetLevel = maxLevel,
+        eventStage = HalloweenStageEnum.On,
+    };
+}

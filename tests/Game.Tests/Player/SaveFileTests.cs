@@ -1,0 +1,113 @@
+using System.Runtime.CompilerServices;
+
+namespace BrickVolley.Tests.Player;
+
+public class SaveFileTests : PlayerGame
+{
+    [Fact]
+    public void A_new_player_starts_ready_to_play()
+    {
+        Start(clockIsTrusted: false);
+
+        Assert.Equal((18, 1, 10, 5, 1, 2), (Player.SaveFileVersion, Player.CurrentLevelNum, Player.Sp, Player.SpMax, Player.LastChangeSpTime, Player.GuideId));
+        Assert.Same(Player.MyBalls.Single(), Player.CurBall);
+        Assert.Equal([-1, -1, -1, -1, -1], Player.PropNums);
+        Assert.Equal((9, 1, Player.GUID), (Manager.CurSettingInfo.SaveFileVersion, Manager.CurSettingInfo.Version6to7, Manager.CurSettingInfo.SaveGuid));
+        Assert.NotEmpty(Player.GUID);
+        Assert.Empty(Warnings);
+    }
+
+    [Fact]
+    public void Closing_the_window_keeps_what_was_still_waiting_to_be_saved()
+    {
+        Start();
+        Manager.AddGold(7);
+        Manager.BuyBall(BallType.LavaBall);
+        Manager.CurSettingInfo.SetTag("seen", true);
+        Manager.SaveSettingDataToDisk();
+        Player.Name = "Ann";
+        Host.Close();
+
+        Start();
+
+        Assert.Equal((7, "Ann"), (Player.Gold, Player.Name));
+        Assert.Same(Player.Owned(BallType.LavaBall), Player.CurBall);
+        Assert.True(Manager.CurSettingInfo.IsTagTrue("seen"));
+    }
+
+    [Fact]
+    public void Files_of_other_makers_load_and_are_brought_up_to_date()
+    {
+        CopyOtherMakers("playerInfo.dat");
+        CopyOtherMakers("setting.dat");
+
+        Start();
+
+        Assert.Equal((18, 17, 321, "other"), (Player.SaveFileVersion, Player.CurrentLevelNum, Player.Diamond, Player.GUID));
+        Assert.Equal([3, -1, 0, 2, 1], Player.PropNums);
+        Assert.Equal((BallType.NormalBall, BallType.LavaBall, 12.5), (Player.MyBalls[0].ballType, Player.MyBalls[1].ballType, Player.MyBalls[1].time));
+        Assert.Same(Player.MyBalls[0], Player.LastBall);
+        Assert.Same(Player.LastBall, Player.CurBall); // the other one was only lent
+        Assert.Equal((6, 99), (Player.DailyActiveTarDatas[2]!.num, Player.DailyActiveTarDatas[2]!.time));
+        Assert.Equal((E_EventSign.Cactus, 4, E_Compaign.Purchase), (Player.EventDatas[0].eventSign, Player.EventDatas[0].Score, Player.Compaign));
+        Assert.Equal((0, 0, ""), (Player.Gold, Player.ShopEnterTimes, Player.Name));
+        Assert.Equal(-1, Player.EasterCoin);
+
+        var settings = Manager.CurSettingInfo;
+        Assert.Equal((9, 0.12f, 5000000000), (settings.SaveFileVersion, settings.BallSize, settings.ReviveLastUpTime));
+        Assert.Empty(Warnings);
+    }
+
+    [Fact]
+    public void The_first_versions_progress_is_taken_over_once()
+    {
+        var old = new PlayerInfo();
+        old.Player.Diamond = 55;
+        old.Player.CurrentLevelNum = 31;
+        old.Player.SaveFileVersion = 11;
+        old.Player.BuyBall(BallType.IceBall);
+        old.Player.CurBall = old.Player.MyBalls[1];
+        File.WriteAllBytes(FileOf("playerInfo.dat"), SaveWriter.Write(old));
+        File.WriteAllBytes(FileOf("setting.dat"), SaveWriter.Write(new PlayerSettingInfo { Version6to7 = 0 }));
+
+        for (var run = 1; run <= 2; run++)
+        {
+            Start();
+            Assert.Equal((31, 55 * run, 18, 1), (Player.CurrentLevelNum, Player.Diamond, Player.SaveFileVersion, Manager.CurSettingInfo.Version6to7));
+            Assert.Equal(BallType.IceBall, Player.CurBall.ballType);
+            Assert.Same(Player.MyBalls[1], Player.CurBall);
+            Manager.AddDiamond(55);
+            Host.Close();
+        }
+        Assert.Empty(Warnings);
+    }
+
+    [Theory]
+    [InlineData("playerInfo.dat")]
+    [InlineData("setting.dat")]
+    public void An_unreadable_file_is_set_aside(string name)
+    {
+        Start();
+        Manager.AddGold(7);
+        Host.Close();
+        var identity = Player.GUID;
+        var broken = File.ReadAllBytes(FileOf(name));
+        broken[broken.Length / 2] ^= 1;
+        File.WriteAllBytes(FileOf(name), broken);
+
+        for (var run = 1; run <= 2; run++)
+        {
+            Start();
+            Assert.Equal(name == "playerInfo.dat" ? 0 : 7, Player.Gold);
+            Assert.Equal((identity, identity), (Player.GUID, Manager.CurSettingInfo.SaveGuid));
+            Host.Close();
+        }
+
+        Assert.Equal(broken, File.ReadAllBytes(FileOf(name + ".unreadable1")));
+        Assert.False(File.Exists(FileOf(name + ".unreadable2")));
+        Assert.Contains(Warnings, line => line.Contains(name + ".unreadable1"));
+    }
+
+    void CopyOtherMakers(string name, [CallerFilePath] string here = "") =>
+        File.Copy(Path.Combine(Path.GetDirectoryName(here)!, "OtherMakers", name), FileOf(name));
+}
