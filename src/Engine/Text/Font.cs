@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace BrickVolley.Engine;
 
 /// <summary>
@@ -5,25 +7,74 @@ namespace BrickVolley.Engine;
 /// </summary>
 public sealed class Font
 {
-    /// <summary>Lengths of a font are told for letters of this size.</summary>
-    public int PointSize => 100;
+    const int MostLines = 4000;
+
+    readonly Face[] faces;
+    readonly Dictionary<string, ShapedText> lines = [];
+    ShapedText? ellipsis;
+
+    /// <summary>A font of one file.</summary>
+    public Font(string name, byte[] file) : this(name, [new Face(name, file)]) { }
+
+    /// <summary>A chain of fonts under a name of its own; the first one gives the line height.</summary>
+    public Font(string name, Font first, params ReadOnlySpan<Font> then) : this(name, Join(first, then)) { }
+
+    Font(string name, Face[] faces)
+    {
+        Name = name;
+        this.faces = faces;
+    }
+
+    /// <summary>For texts that name none.</summary>
+    public static Font? Default { get; set; }
 
     public string Name { get; }
 
-    public float LineHeight { get; } = 120;
+    /// <summary>The size of letters for which a font's lengths are told.</summary>
+    public int PointSize => 100;
 
-    /// <summary>A font of one file.</summary>
-    public Font(string name, byte[] file)
+    public float LineHeight => faces[0].LineHeight * PointSize;
+
+    internal float CapHeight => faces[0].CapHeight;
+
+    internal ShapedText Ellipsis => ellipsis ??= new ShapedText(this, "…", TextOptions.None, 0);
+
+    /// <summary>The same letters drawn heavier, for a face that has no bold form.</summary>
+    /// <param name="by">How much wider each stroke gets, in hundredths of the size.</param>
+    public Font Bolder(float by) => new(Name, [.. faces.Select(face => new Face(face, by / 100))]);
+
+    internal static Font? Read(string path) =>
+        File.Exists(path) ? new Font(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(path)) : null;
+
+    /// <summary>A short plain text, such as a number; the same one is worked out only once.</summary>
+    internal ShapedText Line(string text)
     {
-        Name = name;
+        if (lines.Count >= MostLines)
+            lines.Clear();
+        ref var line = ref CollectionsMarshal.GetValueRefOrAddDefault(lines, text, out _);
+        return line ??= new ShapedText(this, text, TextOptions.None, 0);
     }
 
-    /// <summary>A chain of fonts under a name of its own; the first one gives the line height.</summary>
-    public Font(string name, Font first, params ReadOnlySpan<Font> then)
+    /// <summary>Who draws a letter: marks stay with the letter before them if its face has them.</summary>
+    internal Face FaceFor(int letter, Face? before)
     {
-        Name = name;
+        if (before is not null && IsAttached(letter) && before.Has(letter))
+            return before;
+        foreach (var face in faces)
+            if (face.Has(letter))
+                return face;
+        return before ?? faces[0];
     }
 
-    /// <summary>For labels that name none.</summary>
-    public static Font? Default { get; set; }
+    static bool IsAttached(int letter) => System.Text.Rune.IsValid(letter)
+        && System.Text.Rune.GetUnicodeCategory(new System.Text.Rune(letter)) is System.Globalization.UnicodeCategory.NonSpacingMark
+            or System.Globalization.UnicodeCategory.SpaceSeparator or System.Globalization.UnicodeCategory.Format;
+
+    static Face[] Join(Font first, ReadOnlySpan<Font> then)
+    {
+        var all = new List<Face>(first.faces);
+        foreach (var font in then)
+            all.AddRange(font.faces);
+        return [.. all];
+    }
 }

@@ -1,0 +1,79 @@
+using System.Runtime.InteropServices;
+using HarfBuzzSharp;
+using SkiaSharp;
+
+namespace BrickVolley.Engine;
+
+/// <summary>One font file: places the letters of a run and knows their forms. Lengths are shares of the size.</summary>
+sealed class Face
+{
+    static readonly HarfBuzzSharp.Buffer buffer = new();
+
+    readonly SKTypeface typeface;
+    readonly HarfBuzzSharp.Font shaper;
+    readonly float unitsPerEm;
+    readonly Dictionary<uint, Glyph> glyphs = [];
+
+    internal Face(string name, byte[] file)
+    {
+        using var data = SKData.CreateCopy(file);
+        typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException($"\"{name}\" is no font file");
+        using var blob = Blob.FromStream(new MemoryStream(file));
+        using var source = new HarfBuzzSharp.Face(blob, 0);
+        shaper = new HarfBuzzSharp.Font(source);
+        unitsPerEm = typeface.UnitsPerEm;
+        shaper.SetScale(typeface.UnitsPerEm, typeface.UnitsPerEm);
+        using var font = new SKFont(typeface, 1);
+        LineHeight = font.Spacing;
+        CapHeight = font.Metrics.CapHeight;
+    }
+
+    /// <summary>The same letters, drawn heavier by a share of the size.</summary>
+    internal Face(Face lighter, float by)
+    {
+        (typeface, shaper, unitsPerEm) = (lighter.typeface, lighter.shaper, lighter.unitsPerEm);
+        (LineHeight, CapHeight) = (lighter.LineHeight, lighter.CapHeight);
+        Weight = lighter.Weight + by;
+    }
+
+    internal float LineHeight { get; }
+
+    internal float CapHeight { get; }
+
+    internal float Weight { get; }
+
+    internal bool Has(int letter) => typeface.GetGlyph(letter) != 0;
+
+    /// <summary>Adds the letters of a part of the text, left to right, with the marks where they belong.</summary>
+    internal void Shape(ReadOnlySpan<char> text, int start, int length, List<PlacedGlyph> into)
+    {
+        buffer.ClearContents();
+        buffer.AddUtf16(text, start, length);
+        buffer.GuessSegmentProperties();
+        buffer.Direction = Direction.LeftToRight;
+        shaper.Shape(buffer);
+        var infos = buffer.GetGlyphInfoSpan();
+        var places = buffer.GetGlyphPositionSpan();
+        for (var i = 0; i < infos.Length; i++)
+        {
+            var advance = places[i].XAdvance / unitsPerEm;
+            into.Add(new PlacedGlyph(
+                Of(infos[i].Codepoint),
+                (int)infos[i].Cluster,
+                advance > 0 ? advance + Weight : 0,
+                new(places[i].XOffset / unitsPerEm, places[i].YOffset / unitsPerEm)));
+        }
+    }
+
+    internal SKPath? Form(uint glyph)
+    {
+        using var font = new SKFont(typeface, 1) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
+        return font.GetGlyphPath((ushort)glyph);
+    }
+
+    Glyph Of(uint id)
+    {
+        ref var glyph = ref CollectionsMarshal.GetValueRefOrAddDefault(glyphs, id, out _);
+        return glyph ??= new Glyph(this, id);
+    }
+}
