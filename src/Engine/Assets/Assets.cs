@@ -24,6 +24,7 @@ public static class Assets
     {
         AddReader(static path => File.Exists(path) ? File.ReadAllText(path) : null);
         AddReader(static path => File.Exists(path) ? File.ReadAllBytes(path) : null);
+        AddReader(Font.Read);
         AddReader(SvgSprite.Read);
         AddReader(static path => File.Exists(path) ? SkeletonData.Read(File.ReadAllText(path)) : null);
         AddReader(Sound.Read);

@@ -9,6 +9,7 @@ sealed class Face
 {
     static readonly HarfBuzzSharp.Buffer buffer = new();
 
+    readonly SKData data;
     readonly SKTypeface typeface;
     readonly HarfBuzzSharp.Font shaper;
     readonly float unitsPerEm;
@@ -16,9 +17,10 @@ sealed class Face
 
     internal Face(string name, byte[] file)
     {
-        using var data = SKData.CreateCopy(file);
+        // Both libraries read from the same bytes, which stay where they are as long as the typeface lives.
+        data = SKData.CreateCopy(file);
         typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException($"\"{name}\" is no font file");
-        using var blob = Blob.FromStream(new MemoryStream(file));
+        using var blob = new Blob(data.Data, file.Length, MemoryMode.ReadOnly);
         using var source = new HarfBuzzSharp.Face(blob, 0);
         shaper = new HarfBuzzSharp.Font(source);
         unitsPerEm = typeface.UnitsPerEm;
@@ -31,7 +33,7 @@ sealed class Face
     /// <summary>The same letters, drawn heavier by a share of the size.</summary>
     internal Face(Face lighter, float by)
     {
-        (typeface, shaper, unitsPerEm) = (lighter.typeface, lighter.shaper, lighter.unitsPerEm);
+        (data, typeface, shaper, unitsPerEm) = (lighter.data, lighter.typeface, lighter.shaper, lighter.unitsPerEm);
         (LineHeight, CapHeight) = (lighter.LineHeight, lighter.CapHeight);
         Weight = lighter.Weight + by;
     }
@@ -42,7 +44,7 @@ sealed class Face
 
     internal float Weight { get; }
 
-    internal bool Has(int letter) => typeface.GetGlyph(letter) != 0;
+    internal bool Has(int letter) => shaper.TryGetNominalGlyph(letter, out _);
 
     /// <summary>Adds the letters of a part of the text, left to right, with the marks where they belong.</summary>
     internal void Shape(ReadOnlySpan<char> text, int start, int length, List<PlacedGlyph> into)

@@ -16,13 +16,14 @@ public sealed class Font
     /// <summary>A font of one file.</summary>
     public Font(string name, byte[] file) : this(name, [new Face(name, file)]) { }
 
-    /// <summary>A chain of fonts under a name of its own; the first one gives the line height.</summary>
+    /// <summary>A chain of fonts under a name of its own.</summary>
     public Font(string name, Font first, params ReadOnlySpan<Font> then) : this(name, Join(first, then)) { }
 
     Font(string name, Face[] faces)
     {
         Name = name;
         this.faces = faces;
+        LineHeight = faces[0].LineHeight * PointSize;
     }
 
     /// <summary>For texts that name none.</summary>
@@ -33,7 +34,8 @@ public sealed class Font
     /// <summary>The size of letters for which a font's lengths are told.</summary>
     public int PointSize => 100;
 
-    public float LineHeight => faces[0].LineHeight * PointSize;
+    /// <summary>From one line to the next; the first file's own unless set.</summary>
+    public float LineHeight { get; init; }
 
     internal float CapHeight => faces[0].CapHeight;
 
@@ -41,7 +43,7 @@ public sealed class Font
 
     /// <summary>The same letters drawn heavier, for a face that has no bold form.</summary>
     /// <param name="by">How much wider each stroke gets, in hundredths of the size.</param>
-    public Font Bolder(float by) => new(Name, [.. faces.Select(face => new Face(face, by / 100))]);
+    public Font Bolder(float by) => new(Name, [.. faces.Select(face => new Face(face, by / 100))]) { LineHeight = LineHeight };
 
     internal static Font? Read(string path) =>
         File.Exists(path) ? new Font(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(path)) : null;

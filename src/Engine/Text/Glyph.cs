@@ -1,9 +1,25 @@
-using SkiaSharp;
+using System.Numerics;
 
 namespace BrickVolley.Engine;
 
-/// <summary>How a letter's form is widened: the plain form for none of it.</summary>
-readonly record struct GlyphLook(float Outline, float Lip, float Softness);
+/// <summary>Which picture of a letter is wanted: the plain one has no outline, lip or softness.</summary>
+/// <param name="Pixels">The size of the letters in the picture.</param>
+readonly record struct GlyphLook(float Outline, float Lip, float Softness, int Pixels)
+{
+    /// <summary>
+    /// Sizes grow in steps, so that a text that swells or shrinks needs few pictures; each is a little finer than
+    /// what is shown.
+    /// </summary>
+    static readonly int[] steps = [.. Enumerable.Range(0, 25).Select(static step => (int)MathF.Round(8 * MathF.Pow(2, step / 4f)))];
+
+    internal static int StepFor(float pixels)
+    {
+        foreach (var step in steps)
+            if (step >= pixels)
+                return step;
+        return steps[^1];
+    }
+}
 
 /// <summary>A letter of a font file and the pictures that were made of it so far.</summary>
 sealed class Glyph(Face face, uint id)
@@ -32,7 +48,7 @@ sealed class Glyph(Face face, uint id)
         }
         if (form.Width <= 0 || form.Height <= 0)
             return null;
-        var made = new GlyphSprite(face, id, look, form);
+        var made = new GlyphSprite(face, id, look, GlyphSprite.AreaOf(form, look));
         pictures.Add(made);
         return made;
     }

@@ -4,62 +4,52 @@ using SkiaSharp;
 namespace BrickVolley.Engine;
 
 /// <summary>A white letter, or its outline or shadow, that takes its colour when it is drawn.</summary>
-sealed class GlyphSprite : Sprite
+/// <param name="area">What the picture covers around the letter's origin, as shares of the size.</param>
+sealed class GlyphSprite(Face face, uint id, GlyphLook look, Rect area) : Sprite($"Letter {id}", area.Size * look.Pixels)
 {
-    /// <summary>The size that a letter of one canvas unit has as a sprite.</summary>
-    const float Unit = 100;
+    internal GlyphLook Look => look;
 
-    /// <summary>Free space around, so that neighbours on the shared texture never shine through.</summary>
-    const float Rim = 0.04f;
+    internal Rect Area => area;
 
-    readonly Face face;
-    readonly uint id;
+    internal override bool IsQuick => true;
 
-    internal GlyphSprite(Face face, uint id, GlyphLook look, Rect form) : this(face, id, look, form, AreaOf(form, look)) { }
+    /// <summary>The painter asks for the size it needs by asking for another picture.</summary>
+    internal override (int Width, int Height) PixelsAt(float scale) => ((int)MathF.Round(Size.X), (int)MathF.Round(Size.Y));
 
-    GlyphSprite(Face face, uint id, GlyphLook look, Rect form, Rect area) : base($"Letter {id}", area.Size * Unit)
+    /// <summary>Whole pixels, with one free around, so that the rim of the picture is empty.</summary>
+    internal static Rect AreaOf(Rect form, GlyphLook look)
     {
-        this.face = face;
-        this.id = id;
-        Look = look;
-        Area = area;
+        var around = form.Grow(look.Outline + look.Softness * 1.5f);
+        var min = (around.Min - new Vector2(0, look.Lip)) * look.Pixels;
+        var max = around.Max * look.Pixels;
+        return new Rect(
+            new Vector2(MathF.Floor(min.X) - 1, MathF.Floor(min.Y) - 1) / look.Pixels,
+            new Vector2(MathF.Ceiling(max.X) + 1, MathF.Ceiling(max.Y) + 1) / look.Pixels);
     }
 
-    internal GlyphLook Look { get; }
-
-    /// <summary>What the picture covers around the letter's origin, as shares of the size.</summary>
-    internal Rect Area { get; }
-
-    static Rect AreaOf(Rect form, GlyphLook look)
-    {
-        var around = form.Grow(Rim + look.Outline + look.Softness * 1.5f);
-        return new Rect(around.Min - new Vector2(0, look.Lip), around.Max);
-    }
-
-    internal unsafe void Fill(Span<byte> pixels, int width, int height)
+    internal override unsafe void Fill(Span<byte> pixels, int width, int height)
     {
         fixed (byte* start = pixels)
         {
             using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start);
             using var path = face.Form(id)!;
-            var scale = new Vector2(width, height) / Area.Size;
-            surface.Canvas.Scale(scale.X, scale.Y);
-            surface.Canvas.Translate(-Area.Min.X, Area.Max.Y);
+            surface.Canvas.Scale(look.Pixels);
+            surface.Canvas.Translate(-area.Min.X, area.Max.Y);
             using var paint = new SKPaint
             {
                 Color = SKColors.White,
                 IsAntialias = true,
-                StrokeWidth = 2 * Look.Outline + face.Weight,
+                StrokeWidth = 2 * look.Outline + face.Weight,
                 StrokeJoin = SKStrokeJoin.Round,
             };
             if (paint.StrokeWidth > 0)
                 paint.Style = SKPaintStyle.StrokeAndFill;
-            if (Look.Softness > 0)
-                paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Look.Softness / 2);
+            if (look.Softness > 0)
+                paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, look.Softness / 2);
             surface.Canvas.DrawPath(path, paint);
             surface.Canvas.Flush();
-            if (Look.Lip > 0)
-                PullDown(pixels, width, height, Look.Lip * scale.Y);
+            if (look.Lip > 0)
+                PullDown(pixels, width, height, look.Lip * look.Pixels);
         }
     }
 

@@ -17,7 +17,7 @@ enum Break : byte
 static class LineBreaks
 {
     static readonly SearchValues<char> neverFirst = SearchValues.Create(
-        "!?,.:;)]}%»”’…、。，．・：；？！％）］｝〉》」』】〕～ーヽヾゝゞ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶๆฯะาำๅ");
+        "!?,.:;)]}%»”’…—–、。，．・：；？！％）］｝〉》」』】〕～ーヽヾゝゞ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶๆฯะาำๅ");
 
     static readonly SearchValues<char> neverLast = SearchValues.Create("([{«“‘¿¡$€（［｛〈《「『【〔￥＄เแโใไ");
 

@@ -62,6 +62,9 @@ sealed class TextLayout
             top - (own.Height + capitals * own.Scale) / 2 * size);
     }
 
+    internal int FirstLetterOf(int line) =>
+        Lines[line].Start < Text.Glyphs.Length ? Text.Glyphs[Lines[line].Start].Letter : Text.Text.Length;
+
     /// <summary>Keeps as many lines as have room and ends the last one in "…".</summary>
     internal TextLayout Cut(float widest, float highest)
     {
@@ -131,15 +134,10 @@ sealed class TextLayout
 
     void AddLine(int start, int end)
     {
-        var height = Text.Font.LineHeight / Text.Font.PointSize;
-        var scale = 1f;
+        var scale = end > start ? 0f : 1;
         for (var i = start; i < end; i++)
-        {
-            var own = Text.Tags[Text.Glyphs[i].Tag].Size;
-            scale = i == start ? own : Math.Max(scale, own);
-            height = Math.Max(height, Text.Glyphs[i].Glyph!.Face.LineHeight * own);
-        }
-        made.Add(new TextLine(start, end, WidthOf(start, end), height, scale));
+            scale = Math.Max(scale, Text.Tags[Text.Glyphs[i].Tag].Size);
+        made.Add(new TextLine(start, end, WidthOf(start, end), Text.Font.LineHeight / Text.Font.PointSize * scale, scale));
     }
 
     float WidthOf(int start, int end)

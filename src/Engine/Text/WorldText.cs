@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace BrickVolley.Engine;
 
 /// <summary>
@@ -6,10 +8,34 @@ namespace BrickVolley.Engine;
 /// </summary>
 public sealed class WorldText : Drawable
 {
-    public string Text { get; set; } = "";
+    const float CanvasUnit = 0.01f;
+
+    string text = "";
+    Font? font;
+    ShapedText? shaped;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (text == value)
+                return;
+            text = value ?? "";
+            shaped = null;
+        }
+    }
 
     /// <summary>None means <see cref="Font.Default"/>.</summary>
-    public Font? Font { get; set; }
+    public Font? Font
+    {
+        get => font;
+        set
+        {
+            font = value;
+            shaped = null;
+        }
+    }
 
     public TextStyle Style { get; set; } = TextStyle.Plain;
 
@@ -18,5 +44,32 @@ public sealed class WorldText : Drawable
 
     public Align Align { get; set; } = Align.Center;
 
-    protected override void Draw(Painter painter, Color tint) { }
+    /// <summary>In world units, before the node's own scale.</summary>
+    public Vector2 TextSize => Shape() is { } shaped ? shaped.Natural.Size * Size * CanvasUnit : default;
+
+    protected override Rect? Bounds
+    {
+        get
+        {
+            var size = TextSize;
+            return new Rect(-Align.Share() * size, (Vector2.One - Align.Share()) * size).Grow(size.Y / 2).Transform(Node.WorldMatrix);
+        }
+    }
+
+    protected override void Draw(Painter painter, Color tint)
+    {
+        if (text != "" && Shape() is { } shaped)
+            TextPainter.Draw(painter, Matrix3x2.CreateScale(CanvasUnit) * Node.WorldMatrix, shaped.Natural, default, Align, Size,
+                new TextLook(Style, tint, Glow));
+    }
+
+    ShapedText? Shape()
+    {
+        if (shaped is null && (font ?? Font.Default) is { } used)
+        {
+            shaped = used.Line(text);
+            MissingLetters.Report(shaped, this);
+        }
+        return shaped;
+    }
 }
