@@ -29,6 +29,9 @@ public static class Input
     /// <summary>Went up in this frame.</summary>
     public static bool WasReleased => !held && wasHeld;
 
+    /// <summary>Whether an element of a screen takes the pointer in this frame, so that nothing behind it should.</summary>
+    public static bool IsOverUi => Pointers.IsOverUi;
+
     /// <summary>Notches turned in this frame, upwards positive.</summary>
     public static float Wheel { get; private set; }
 

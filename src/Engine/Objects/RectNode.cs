@@ -6,7 +6,7 @@ namespace BrickVolley.Engine;
 /// A node with a rectangle, as screens are made of. Anchors are shares of the parent's rectangle (0, 0 lower left,
 /// 1, 1 upper right); what lies between them stretches with the parent.
 /// </summary>
-public class RectNode : Node
+public partial class RectNode : Node
 {
     static readonly Vector2 middle = new(0.5f);
 
@@ -147,5 +147,6 @@ public class RectNode : Node
         foreach (var child in ChildList)
             (child as RectNode)?.Fit();
         Life.Resized(this);
+        Layouts.Resized(this);
     }
 }
