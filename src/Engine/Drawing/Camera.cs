@@ -10,12 +10,17 @@ public sealed partial class Camera : Component
     /// <summary>The newest active camera that isn't for canvases.</summary>
     public static Camera? Main => all.FindLast(static camera => !camera.IsForCanvases) ?? all.LastOrDefault();
 
+    internal static Camera? ForCanvases => all.FindLast(static camera => camera.IsForCanvases);
+
     public bool IsForCanvases { get; init; }
 
     /// <summary>World units from the middle to the upper rim.</summary>
     public float HalfHeight { get; set; } = 9.6f;
 
-    public Vector2 HalfSize => new(HalfHeight * View.Width / View.Height, HalfHeight);
+    public Vector2 HalfSize => SizeFor(HalfHeight);
+
+    /// <summary>What is seen while there is no camera at all.</summary>
+    internal static Vector2 DefaultHalfSize => SizeFor(9.6f);
 
     /// <summary>Moves the picture without moving the camera, for shakes.</summary>
     public Vector2 Offset { get; set; }
@@ -30,6 +35,8 @@ public sealed partial class Camera : Component
     protected override void OnEnable() => all.Add(this);
 
     protected override void OnDisable() => all.Remove(this);
+
+    static Vector2 SizeFor(float halfHeight) => new(halfHeight * View.Width / View.Height, halfHeight);
 
     internal static void Reset() => all.Clear();
 }

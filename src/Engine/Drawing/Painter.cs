@@ -13,6 +13,9 @@ public abstract class Painter
     /// <summary>The whole picture, as part of it.</summary>
     public static readonly Rect Whole = new(Vector2.Zero, Vector2.One);
 
+    /// <summary>While it is set, pictures add their light instead of covering what lies below.</summary>
+    public bool AddsLight { get; set; }
+
     /// <param name="place">From the area's space into the world.</param>
     /// <param name="uv">The part of the picture that fills the area.</param>
     /// <param name="glow">Brightening, 0 to 1: the picture is added once more on top of itself.</param>
@@ -23,6 +26,9 @@ public abstract class Painter
 
     /// <summary>How many pixels one unit of that space is high on the screen.</summary>
     public virtual float PixelsPerUnit(in Matrix3x2 place) => 1;
+
+    /// <summary>What follows is seen like this, and only within that part of the view.</summary>
+    internal virtual void Look(in Matrix3x2 worldToPixels, Rect visible) { }
 
     /// <summary>Fills the area with the picture; its rims, if it has any, keep their width.</summary>
     /// <param name="unit">The length of one of the picture's units in the area's space.</param>

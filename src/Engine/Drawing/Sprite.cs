@@ -10,6 +10,8 @@ public abstract class Sprite(string name, Vector2 size)
 {
     Sprite? grey;
 
+    internal Spot? Spot;
+
     /// <summary>The file's name without its ending.</summary>
     public string Name { get; } = name;
 

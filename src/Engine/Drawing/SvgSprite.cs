@@ -21,20 +21,36 @@ sealed class SvgSprite(string path, Vector2 size) : Sprite(Path.GetFileNameWitho
         var box = Numbers(reader.GetAttribute("viewBox"));
         var size = new Vector2(Length(reader.GetAttribute("width")) ?? box[2], Length(reader.GetAttribute("height")) ?? box[3]);
         var border = reader.GetAttribute("data-border") is { } text ? Numbers(text) : [0, 0, 0, 0];
-        return new SvgSprite(path, size) { Border = new Border(border[0], border[1], border[2], border[3]) };
+        var sprite = new SvgSprite(path, size) { Border = new Border(border[0], border[1], border[2], border[3]) };
+        Atlas.Current?.Prepare(sprite);
+        return sprite;
+    }
+
+    /// <summary>Draws something once, because the first drawing costs a hundred times the later ones.</summary>
+    internal static void WarmUp()
+    {
+        using var svg = new SKSvg();
+        Draw(svg.FromSvg("""
+            <svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><defs><linearGradient id="a"><stop stop-color="#fff"/>
+            </linearGradient></defs><g opacity=".5"><path d="M0 0h8a9 9 0 0 1 0 8z" fill="url(#a)" stroke="#000"/></g></svg>
+            """)!, new byte[8 * 8 * 4], 8, 8, new Vector2(8));
     }
 
     internal override void Fill(Span<byte> pixels, int width, int height)
     {
         using var svg = new SKSvg();
-        var picture = svg.Load(path) ?? throw new InvalidDataException($"\"{path}\" is no drawing");
+        Draw(svg.Load(path) ?? throw new InvalidDataException($"\"{path}\" is no drawing"), pixels, width, height, Size);
+    }
+
+    static void Draw(SKPicture picture, Span<byte> pixels, int width, int height, Vector2 size)
+    {
         unsafe
         {
             fixed (byte* start = &MemoryMarshal.GetReference(pixels))
             {
                 var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
                 using var surface = SKSurface.Create(info, (nint)start);
-                surface.Canvas.Scale(width / Size.X, height / Size.Y);
+                surface.Canvas.Scale(width / size.X, height / size.Y);
                 surface.Canvas.DrawPicture(picture);
             }
         }

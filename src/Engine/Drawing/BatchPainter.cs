@@ -1,0 +1,104 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace BrickVolley.Engine;
+
+/// <summary>
+/// Gathers everything as triangles in the view's pixels and hands them to the graphics card whenever the texture
+/// changes.
+/// </summary>
+sealed partial class BatchPainter : Painter, IDisposable
+{
+    const int MostCorners = 1 << 16, MostIndices = 1 << 18;
+
+    readonly GraphicsDevice device;
+    readonly SpriteEffect effect;
+    readonly Atlas atlas;
+    readonly SamplerState smooth = new()
+    {
+        Filter = TextureFilter.LinearMipPoint,
+        AddressU = TextureAddressMode.Clamp,
+        AddressV = TextureAddressMode.Clamp,
+        MaxMipLevel = 1,
+        MipMapLevelOfDetailBias = -0.5f,
+    };
+
+    readonly Corner[] corners = new Corner[MostCorners];
+    readonly short[] indices = new short[MostIndices];
+    int cornerCount, indexCount;
+    Page? page;
+
+    internal BatchPainter(GraphicsDevice device, Atlas atlas)
+    {
+        this.device = device;
+        this.atlas = atlas;
+        effect = new SpriteEffect(device);
+    }
+
+    /// <summary>How often the graphics card was called in this frame.</summary>
+    internal int Batches { get; private set; }
+
+    internal void Begin()
+    {
+        Batches = 0;
+        page = null;
+        device.BlendState = BlendState.AlphaBlend;
+        device.DepthStencilState = DepthStencilState.None;
+        device.RasterizerState = RasterizerState.CullNone;
+        device.SamplerStates[0] = smooth;
+        effect.CurrentTechnique.Passes[0].Apply();
+    }
+
+    internal void End() => Flush();
+
+    public void Dispose()
+    {
+        effect.Dispose();
+        smooth.Dispose();
+    }
+
+    /// <summary>Where to take the picture from, with its page at hand; false while there is nothing to show.</summary>
+    /// <param name="width">How many pixels wide the whole picture is shown; 0 when that doesn't tell how fine it must be.</param>
+    bool Take(Sprite? sprite, float width, out Vector2 origin, out Vector2 extent)
+    {
+        Page from;
+        if (sprite is null)
+        {
+            from = page?.White is null ? atlas.FirstPage : page;
+            (origin, extent) = (from.White!.Value, default);
+        }
+        else if (atlas.Find(sprite, width) is { } spot)
+        {
+            from = spot.Page!;
+            (origin, extent) = (spot.Origin, spot.Extent);
+        }
+        else
+        {
+            (origin, extent) = (default, default);
+            return false;
+        }
+        if (from != page)
+        {
+            Flush();
+            page = from;
+        }
+        return true;
+    }
+
+    void MakeRoom(int forCorners, int forIndices)
+    {
+        if (cornerCount + forCorners > MostCorners || indexCount + forIndices > MostIndices)
+            Flush();
+    }
+
+    void Flush()
+    {
+        if (indexCount > 0)
+        {
+            device.Textures[0] = page!.Texture;
+            device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, corners, 0, cornerCount, indices, 0, indexCount / 3);
+            Batches++;
+        }
+        cornerCount = indexCount = 0;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Buffers;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace BrickVolley.Engine;
+
+/// <summary>Rows of premultiplied red, green, blue and alpha, topmost first. The bytes may go on after the last row.</summary>
+readonly record struct Pixels(int Width, int Height, byte[] Bytes) : IDisposable
+{
+    internal static Pixels Of(Sprite sprite, float scale)
+    {
+        var (width, height) = sprite.PixelsAt(scale);
+        var pixels = Empty(width, height);
+        var rows = pixels.Bytes.AsSpan(0, width * height * 4);
+        rows.Clear();
+        sprite.Fill(rows, width, height);
+        return pixels;
+    }
+
+    public void Dispose() => ArrayPool<byte>.Shared.Return(Bytes);
+
+    /// <summary>The same with its outermost pixels repeated to that size.</summary>
+    internal Pixels WithRim(int rim, int width, int height)
+    {
+        var larger = Empty(width, height);
+        var from = MemoryMarshal.Cast<byte, uint>(Bytes);
+        var to = MemoryMarshal.Cast<byte, uint>(larger.Bytes.AsSpan());
+        for (var y = 0; y < height; y++)
+        {
+            var source = from.Slice(Math.Clamp(y - rim, 0, Height - 1) * Width, Width);
+            var row = to.Slice(y * width, width);
+            source.CopyTo(row[rim..]);
+            row[..rim].Fill(source[0]);
+            row[(rim + Width)..].Fill(source[^1]);
+        }
+        return larger;
+    }
+
+    /// <summary>Both sides must be even.</summary>
+    internal Pixels Halved()
+    {
+        var half = Empty(Width / 2, Height / 2);
+        var to = half.Bytes;
+        var at = 0;
+        for (var y = 0; y < half.Height; y++)
+        {
+            var upper = Bytes.AsSpan(2 * y * Width * 4, Width * 4);
+            var lower = Bytes.AsSpan((2 * y + 1) * Width * 4, Width * 4);
+            for (var x = 0; x < upper.Length; x += 8)
+                for (var part = x; part < x + 4; part++)
+                    to[at++] = (byte)((upper[part] + upper[part + 4] + lower[part] + lower[part + 4] + 2) >> 2);
+        }
+        return half;
+    }
+
+    internal unsafe void Save(string path)
+    {
+        fixed (byte* start = Bytes)
+        {
+            using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)start);
+            using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+            using var file = File.Create(path);
+            data.SaveTo(file);
+        }
+    }
+
+    static Pixels Empty(int width, int height) => new(width, height, ArrayPool<byte>.Shared.Rent(width * height * 4));
+}

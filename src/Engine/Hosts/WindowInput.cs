@@ -1,0 +1,75 @@
+using System.Numerics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
+using Vector2 = System.Numerics.Vector2;
+
+namespace BrickVolley.Engine;
+
+/// <summary>Hands the window's mouse, wheel and keys to the game.</summary>
+sealed class WindowInput
+{
+    const float WheelNotch = 120;
+
+    static readonly Dictionary<Keys, Key> keys = MapKeys();
+
+    readonly GameWindow window;
+    int lastWheel;
+    bool isDown, wasPressed;
+
+    internal WindowInput(GameWindow window)
+    {
+        this.window = window;
+        window.KeyDown += static (_, args) => Tell(args.Key, true);
+        window.KeyUp += static (_, args) => Tell(args.Key, false);
+        window.TextInput += static (_, args) =>
+        {
+            if (!char.IsControl(args.Character))
+                Input.FeedText(args.Character.ToString());
+        };
+    }
+
+    /// <summary>Takes the mouse's place: a point in the window's pixels from its upper left corner, and the button.</summary>
+    internal static (Vector2 Place, bool IsDown)? Puppet { get; set; }
+
+    /// <param name="corner">The view's upper left corner in the window.</param>
+    internal void Feed(Vector2 corner, bool isActive)
+    {
+        var mouse = Mouse.GetState(window);
+        var (place, pressed) = Puppet ?? (new Vector2(mouse.X, mouse.Y), isActive && mouse.LeftButton == ButtonState.Pressed);
+        var at = new Vector2(place.X - corner.X, View.Height - (place.Y - corner.Y));
+        // A press on the window's frame or on the dark beside the view isn't meant for the game.
+        isDown = pressed && (isDown || !wasPressed && new Rect(default, View.Size).Contains(at));
+        wasPressed = pressed;
+        Input.FeedPointer(at, isDown);
+        if (mouse.ScrollWheelValue != lastWheel && isActive)
+            Input.FeedWheel((mouse.ScrollWheelValue - lastWheel) / WheelNotch);
+        lastWheel = mouse.ScrollWheelValue;
+    }
+
+    /// <summary>Another window gets the keys from now on, and with them the news of their release.</summary>
+    internal void LetGo()
+    {
+        foreach (var key in keys.Values)
+            Input.FeedKey(key, false);
+    }
+
+    static void Tell(Keys key, bool isDown)
+    {
+        if (keys.TryGetValue(key, out var known))
+            Input.FeedKey(known, isDown);
+    }
+
+    static Dictionary<Keys, Key> MapKeys()
+    {
+        var map = new Dictionary<Keys, Key>
+        {
+            [Keys.LeftShift] = Key.Shift, [Keys.RightShift] = Key.Shift,
+            [Keys.LeftControl] = Key.Control, [Keys.RightControl] = Key.Control,
+            [Keys.LeftAlt] = Key.Alt, [Keys.RightAlt] = Key.Alt,
+        };
+        foreach (var key in Enum.GetValues<Key>())
+            if (key != Key.None && Enum.TryParse<Keys>(key.ToString(), out var same))
+                map[same] = key;
+        return map;
+    }
+}
