@@ -1,1 +1,4 @@
-return 0;
+using BrickVolley.Demo;
+using BrickVolley.Engine;
+
+WindowHost.Run(new HostSettings { Title = "Brick Volley" }, DemoScene.Start);

@@ -89,7 +89,12 @@ sealed class DrawList
     Setting Change(in Setting setting, Node node, Component by) => by switch
     {
         Fader fader => setting with { Alpha = setting.Alpha * fader.Alpha },
-        Canvas canvas => new Setting(See(canvas.Camera ?? Camera.Main), setting.Alpha, true, false, Place(canvas.LayerIndex, canvas.Order)),
+        Canvas canvas => setting with
+        {
+            Sight = setting.IsOnCanvas ? setting.Sight : See(canvas.Viewer),
+            IsOnCanvas = true,
+            Place = Place(canvas.Layer, canvas.FullOrder),
+        },
         Clip => setting with { Sight = Narrow(setting.Sight, ((RectNode)node).WorldArea), IsClipped = true },
         _ => setting,
     };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace BrickVolley.Engine;
@@ -31,8 +32,21 @@ public static class WindowHost
         }
     }
 
-    /// <summary>Writes the next picture that is drawn to a PNG file.</summary>
-    public static void SavePicture(string path) => WindowLoop.PicturePath = path;
+    /// <summary>Where the next picture that is drawn goes as a PNG file.</summary>
+    internal static string? PicturePath { get; set; }
+
+    /// <summary>How often the last picture called the graphics card.</summary>
+    internal static int Batches { get; set; }
+
+    /// <summary>The view's upper left corner in the window.</summary>
+    internal static Vector2 Corner { get; set; }
+
+    /// <summary>Takes the mouse's place: a point in the window's pixels from its upper left corner, and the button.</summary>
+    internal static (Vector2 Place, bool IsDown)? Pointer { get; set; }
+
+    internal static Vector2 ToWindow(Vector2 view) => new(Corner.X + view.X, Corner.Y + View.Height - view.Y);
+
+    internal static Vector2 FromWindow(Vector2 window) => new(window.X - Corner.X, View.Height - (window.Y - Corner.Y));
 
     /// <summary>The system's wish to end the program closes the window, so that everything is saved.</summary>
     static void Quit(PosixSignalContext context)

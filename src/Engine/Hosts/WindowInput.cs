@@ -28,15 +28,11 @@ sealed class WindowInput
         };
     }
 
-    /// <summary>Takes the mouse's place: a point in the window's pixels from its upper left corner, and the button.</summary>
-    internal static (Vector2 Place, bool IsDown)? Puppet { get; set; }
-
-    /// <param name="corner">The view's upper left corner in the window.</param>
-    internal void Feed(Vector2 corner, bool isActive)
+    internal void Feed(bool isActive)
     {
         var mouse = Mouse.GetState(window);
-        var (place, pressed) = Puppet ?? (new Vector2(mouse.X, mouse.Y), isActive && mouse.LeftButton == ButtonState.Pressed);
-        var at = new Vector2(place.X - corner.X, View.Height - (place.Y - corner.Y));
+        var (place, pressed) = WindowHost.Pointer ?? (new Vector2(mouse.X, mouse.Y), isActive && mouse.LeftButton == ButtonState.Pressed);
+        var at = WindowHost.FromWindow(place);
         // A press on the window's frame or on the dark beside the view isn't meant for the game.
         isDown = pressed && (isDown || !wasPressed && new Rect(default, View.Size).Contains(at));
         wasPressed = pressed;

@@ -46,11 +46,6 @@ sealed class WindowLoop : Game
         input = new WindowInput(Window);
     }
 
-    /// <summary>Where the next picture that is drawn goes as a file.</summary>
-    internal static string? PicturePath { get; set; }
-
-    internal static int Batches { get; private set; }
-
     protected override void LoadContent()
     {
         // The display sets the pace where that gives sixty pictures a second.
@@ -84,7 +79,7 @@ sealed class WindowLoop : Game
         var seconds = NextFrame();
         var isMinimized = Sdl.IsMinimized(Window.Handle);
         App.SetFocus(!isMinimized);
-        input.Feed(new Vector2(view.X, view.Y), IsActive);
+        input.Feed(IsActive);
         World.Frame((float)seconds);
         if (!isMinimized)
             Paint();
@@ -114,6 +109,7 @@ sealed class WindowLoop : Game
             return;
         var (corner, size) = View.Fit(new Vector2(window.Width, window.Height));
         view = new Viewport((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
+        WindowHost.Corner = new Vector2(view.X, view.Y);
         View.Set(size);
         lastResize = Stopwatch.GetTimestamp();
     }
@@ -128,10 +124,10 @@ sealed class WindowLoop : Game
         painter!.Begin();
         list.Paint(painter);
         painter.End();
-        Batches = painter.Batches;
-        if (PicturePath is { } path)
+        WindowHost.Batches = painter.Batches;
+        if (WindowHost.PicturePath is { } path)
         {
-            PicturePath = null;
+            WindowHost.PicturePath = null;
             Guard.Call(Save, path, "The picture of the window");
         }
     }

@@ -1,0 +1,48 @@
+using System.Diagnostics;
+using BrickVolley.Demo;
+using BrickVolley.Engine;
+using BrickVolley.Pictures;
+
+// Opens the game in a real window, goes to each place that is named (or to all) and writes a PNG of it.
+//   dotnet run --project tools/Pictures -- [PLACE ...] [--size 540x960] [--out /out]
+var wanted = new List<string>();
+var (width, height, folder) = (540, 960, "/out");
+for (var i = 0; i < args.Length; i++)
+{
+    if (args[i] == "--size")
+        (width, height) = args[++i].Split('x') is [var w, var h] ? (int.Parse(w), int.Parse(h)) : throw new FormatException("--size 540x960");
+    else if (args[i] == "--out")
+        folder = args[++i];
+    else
+        wanted.Add(args[i]);
+}
+
+if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
+{
+    using var shown = Process.Start("xvfb-run",
+        ["-a", "-s", "-screen 0 2400x2400x24", Environment.ProcessPath!, .. Environment.GetCommandLineArgs()[1..]]);
+    shown.WaitForExit();
+    return shown.ExitCode;
+}
+
+var places = Place.All.Where(place => wanted.Count == 0 || wanted.Contains(place.Name)).ToList();
+if (places.Count < wanted.Count || places.Count == 0)
+{
+    Console.Error.WriteLine($"The places are: {string.Join(", ", Place.All.Select(place => place.Name))}");
+    return 1;
+}
+Directory.CreateDirectory(folder);
+var settings = new HostSettings
+{
+    Title = "Brick Volley", Width = width, Height = height,
+    AssetFolder = Path.Combine(Place.Repository, "assets"),
+    DataFolder = Directory.CreateTempSubdirectory("pictures").FullName,
+};
+var tour = new Tour(places, folder);
+WindowHost.Run(settings, () =>
+{
+    DemoScene.Start();
+    World.Root.Add(new Node("Tour", new Hand(), tour));
+});
+Directory.Delete(settings.DataFolder, true);
+return tour.HasFailed ? 1 : 0;
