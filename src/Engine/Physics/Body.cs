@@ -14,16 +14,58 @@ public enum BodyKind
     Dynamic,
 }
 
-/// <summary>What the colliders on its node and below it belong to; they move with it.</summary>
-public sealed class Body : Component
+/// <summary>
+/// What the colliders on its node and below it belong to; they move with it. A dynamic one needs a
+/// <see cref="CircleCollider"/>. Balls fly through each other, and nothing falls.
+/// </summary>
+public sealed partial class Body : Component
 {
-    public BodyKind Kind { get; set; }
+    BodyKind kind;
+    bool simulated = true;
+    Vector2 velocity;
+    Vector2? target;
+    [NotCopied] bool isMoving;
+
+    public BodyKind Kind
+    {
+        get => kind;
+        set
+        {
+            if (kind == value)
+                return;
+            kind = value;
+            if (IsRunning)
+                Refresh();
+        }
+    }
 
     /// <summary>While off, neither balls nor rays notice this body.</summary>
-    public bool Simulated { get; set; } = true;
+    public bool Simulated
+    {
+        get => simulated;
+        set
+        {
+            if (simulated == value)
+                return;
+            simulated = value;
+            if (IsRunning)
+                Refresh();
+        }
+    }
 
     /// <summary>World units a second.</summary>
-    public Vector2 Velocity { get; set; }
+    public Vector2 Velocity
+    {
+        get => velocity;
+        set
+        {
+            // Given again what it has, as speed checks do, a ball must not leave its course by a rounding error.
+            if ((value - velocity).LengthSquared() <= 1e-12f * velocity.LengthSquared())
+                return;
+            velocity = value;
+            course.Turn(value);
+        }
+    }
 
     /// <summary>The node's place in the world. Setting it moves the body at once and leaves its velocity alone.</summary>
     public Vector2 Position
@@ -32,6 +74,48 @@ public sealed class Body : Component
         set => Node.Position = value;
     }
 
-    /// <summary>Moves there with the next fixed step.</summary>
-    public void MoveTo(Vector2 point) => Position = point;
+    /// <summary>Sends a kinematic body there with the next fixed step.</summary>
+    public void MoveTo(Vector2 point) => target = point;
+
+    /// <summary>Its colliders stand where their nodes stand, for balls and rays to meet.</summary>
+    internal bool IsResting => IsRunning && simulated && kind != BodyKind.Dynamic;
+
+    internal bool IsFlying => IsRunning && simulated && kind == BodyKind.Dynamic;
+
+    protected override void OnEnable() => Refresh();
+
+    protected override void OnDisable() => Refresh();
+
+    internal void Travel(float seconds)
+    {
+        if (target is { } point)
+            Position = point;
+        else if (velocity != default)
+            Position += velocity * seconds;
+        target = null;
+    }
+
+    void Refresh()
+    {
+        TellColliders(Node);
+        if (!IsFlying)
+            PhysicsWorld.Landed(this);
+        circle = null;
+        placed = null;
+        var moves = IsRunning && simulated && kind != BodyKind.Static;
+        if (moves == isMoving)
+            return;
+        isMoving = moves;
+        if (moves)
+            PhysicsWorld.Add(this);
+        else
+            PhysicsWorld.Remove(this);
+    }
+
+    static void TellColliders(Node node)
+    {
+        Collider.ChangedOn(node);
+        foreach (var child in node.ChildList)
+            TellColliders(child);
+    }
 }

@@ -13,7 +13,14 @@ public sealed class EdgeCollider : Collider
         set
         {
             points = value;
-            ShapeChanged();
+            Changed();
         }
     }
+
+    private protected override int ShapeCount => Math.Max(points.Length - 1, 0);
+
+    private protected override void Build(Shape shape, int index, in Matrix3x2 place) =>
+        shape.SetCorners([
+            Vector2.Transform(points[index] + Offset, place),
+            Vector2.Transform(points[index + 1] + Offset, place)]);
 }

@@ -84,6 +84,7 @@ public static class World
             PhysicsWorld.Step();
             Routine.RunFixedStep();
         }
+        PhysicsWorld.ShowAhead(untilFixedStep);
         Life.Start();
         Life.Frame();
         Routine.RunFrame();
