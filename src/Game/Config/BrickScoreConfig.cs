@@ -69,7 +69,11 @@ public sealed class BrickScoreConfig : BaseConfig<BrickScoreVO>
         (100, Die, [SunFlower, FruitBasket]),
     ];
 
-    protected override IEnumerable<BrickScoreVO> InitConfig() => Scores
-        .SelectMany(static row => row.kinds, static (row, kind) => (kind, row.points, row.type))
-        .Select(static (row, index) => new BrickScoreVO(index + 1, row.kind, row.points, row.type));
+    protected override IEnumerable<BrickScoreVO> InitConfig()
+    {
+        var id = 0;
+        foreach (var (points, type, kinds) in Scores)
+            foreach (var kind in kinds)
+                yield return new(++id, kind, points, type);
+    }
 }

@@ -18,8 +18,11 @@ public sealed class ChallengeAConfig : BaseConfig<ChallengeAVO>
         [115, 130, 145, 160, 175, 190, 205, 220, 235, 249],
     ];
 
-    protected override IEnumerable<ChallengeAVO> InitConfig() => UnlockLevels
-        .SelectMany(static (levels, theme) => levels.Select((level, stop) => (level, theme: theme + 1, stop)))
-        .Select(static (row, index) => new ChallengeAVO(
-            index + 1, row.level, row.theme, [SurvivalKey, 2], LevelRewardAsset.KeyOf(row.theme, row.stop)));
+    protected override IEnumerable<ChallengeAVO> InitConfig()
+    {
+        var id = 0;
+        for (var theme = 1; theme <= UnlockLevels.Length; theme++)
+            for (var stop = 0; stop < UnlockLevels[theme - 1].Length; stop++)
+                yield return new(++id, UnlockLevels[theme - 1][stop], theme, [SurvivalKey, 2], LevelRewardAsset.KeyOf(theme, stop));
+    }
 }

@@ -13,9 +13,11 @@ public sealed class ChallengeConfig : BaseConfig<ChallengeVO>
     const int SurvivalLevels = 25;
     const int MainLevelsBetween = 7;
 
-    protected override IEnumerable<ChallengeVO> InitConfig() =>
-        from id in Enumerable.Range(1, SurvivalLevels)
-        select new ChallengeVO(id, MainLevelsBetween * id, 1, [Diamond, DiamondsFor(id)]);
+    protected override IEnumerable<ChallengeVO> InitConfig()
+    {
+        for (var id = 1; id <= SurvivalLevels; id++)
+            yield return new(id, MainLevelsBetween * id, 1, [Diamond, DiamondsFor(id)]);
+    }
 
     static int DiamondsFor(int level) => level switch
     {

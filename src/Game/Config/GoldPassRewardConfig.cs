@@ -14,7 +14,7 @@ public sealed class GoldPassRewardConfig : BaseConfig<GoldPassRewardVO>
     const int FirstStars = 10;
     const int StarsBetween = 20;
 
-    static readonly (List<int> free, List<int> gold)[] Track =
+    static readonly (int[] free, int[] gold)[] Track =
     [
         ([EndlessPower, 30], [CommonBallChest, 1]),
         ([AimLine, 30], [PowerLimit, 1]),
@@ -61,10 +61,15 @@ public sealed class GoldPassRewardConfig : BaseConfig<GoldPassRewardVO>
         ([RareBallChest, 1], [LegendaryBallChest, 1]),
     ];
 
-    protected override IEnumerable<GoldPassRewardVO> InitConfig() =>
-        from track in Enumerable.Range(0, Tracks)
-        from tier in Enumerable.Range(0, Track.Length)
-        select new GoldPassRewardVO(track * Track.Length + tier + 1, FirstStars + StarsBetween * tier, Track[tier].free, Track[tier].gold);
+    protected override IEnumerable<GoldPassRewardVO> InitConfig()
+    {
+        for (var index = 0; index < Tracks * Track.Length; index++)
+        {
+            var tier = index % Track.Length;
+            var (free, gold) = Track[tier];
+            yield return new(index + 1, FirstStars + StarsBetween * tier, [.. free], [.. gold]);
+        }
+    }
 
     /// <summary>The first and the last tier id of a track; tracks count from 1.</summary>
     public static List<int> TiersOf(int track) => [(track - 1) * Track.Length + 1, track * Track.Length];

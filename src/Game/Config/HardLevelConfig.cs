@@ -6,7 +6,7 @@ public sealed record HardLevelVO(int id, int hardLevelID) : IConfigRow;
 /// <summary>The hard levels of the main road: they are marked, and pay double.</summary>
 public sealed class HardLevelConfig : BaseConfig<HardLevelVO>
 {
-    static readonly int[] Levels =
+    static readonly int[] FirstLevels =
     [
         14, 18, 33, 52, 65, 76, 80, 87, 93, 96, 108, 112, 118, 119, 125, 129, 135, 143, 147, 148, 160, 162, 169, 170,
         174, 185, 193, 199, 212, 227, 230, 240, 243, 249, 263, 276, 293, 300, 305, 313, 321, 332, 342, 347, 357, 370,
@@ -17,15 +17,18 @@ public sealed class HardLevelConfig : BaseConfig<HardLevelVO>
         1054, 1059, 1067, 1077, 1087, 1096, 1111, 1121, 1129, 1136, 1147, 1158, 1167, 1178, 1188, 1189, 1202, 1210,
         1217, 1222, 1229, 1239, 1244, 1251, 1256, 1267, 1275, 1284, 1295, 1303, 1318, 1328, 1334, 1345, 1359, 1365,
         1373, 1378, 1385, 1394, 1409, 1414, 1422, 1432, 1438, 1442, 1450, 1458,
-        .. EveryEighth(1461, 2389),
-        .. EveryEighth(2392, 2744),
     ];
 
-    protected override IEnumerable<HardLevelVO> InitConfig() => Levels.Select((level, index) => new HardLevelVO(index + 1, level));
+    /// <summary>Behind them every eighth level is hard, in two stretches.</summary>
+    static readonly (int from, int to)[] Stretches = [(1461, 2389), (2392, 2744)];
 
-    static IEnumerable<int> EveryEighth(int first, int last)
+    protected override IEnumerable<HardLevelVO> InitConfig()
     {
-        for (var level = first; level <= last; level += 8)
-            yield return level;
+        var id = 0;
+        foreach (var level in FirstLevels)
+            yield return new(++id, level);
+        foreach (var (from, to) in Stretches)
+            for (var level = from; level <= to; level += 8)
+                yield return new(++id, level);
     }
 }

@@ -9,11 +9,12 @@ public sealed class InterADTimeIntervalConfig : BaseConfig<InterADTimeIntervalVO
 {
     protected override IEnumerable<InterADTimeIntervalVO> InitConfig() =>
     [
-        new(1, 1, 15, false, 0),
-        new(2, 16, 100, true, 70),
-        new(3, 101, 200, true, 60),
-        new(4, 201, 300, true, 50),
-        new(5, 301, 400, true, 40),
-        new(6, 401, 9999, true, 30),
+        //  id from to    open   seconds
+        new(1, 1,   15,   false, 0),
+        new(2, 16,  100,  true,  70),
+        new(3, 101, 200,  true,  60),
+        new(4, 201, 300,  true,  50),
+        new(5, 301, 400,  true,  40),
+        new(6, 401, 9999, true,  30),
     ];
 }
