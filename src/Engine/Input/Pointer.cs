@@ -46,5 +46,5 @@ public sealed class Pointer
     public static bool IsFar(float pixels) => MathF.Abs(pixels) * Canvas.Reference.Y > Slack * View.Height;
 
     /// <summary>Its place in a node's own space.</summary>
-    public Vector2 In(Node node) => node.ToLocal(Camera?.ToWorld(Position) ?? Position);
+    public Vector2 In(Node node) => node.ToLocal(Canvas.ToWorld(Position, Camera));
 }

@@ -21,7 +21,7 @@ sealed class PointerRay
         {
             root = Canvas.Active[i];
             if (root.Above is null)
-                Walk(root.Node, root.Viewer?.ToWorld(point) ?? point, root.Layer, root.Order);
+                Walk(root.Node, Canvas.ToWorld(point, root.Viewer), root.Layer, root.Order);
         }
         Node? found = null;
         camera = null;

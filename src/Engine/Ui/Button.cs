@@ -61,7 +61,7 @@ public class Button : Component, IPressTarget, IClickTarget, IHoverTarget
     protected override void OnLateFrame()
     {
         var goal = isHeld && isOver && GivesWay ? Pressed : 1;
-        if (Give == goal && speed == 0)
+        if (Give == 1 && goal == 1 && speed == 0)
             return;
         var time = MathF.Min(Clock.UnscaledDelta, 1 / 30f);
         speed += ((goal - Give) * Stiffness - speed * Damping) * time;

@@ -63,6 +63,10 @@ public sealed class Canvas : Component
 
     internal static IReadOnlyList<Canvas> Active => active;
 
+    /// <summary>From the view's pixels into the world. Without a camera, screens stand around the world's origin.</summary>
+    internal static Vector2 ToWorld(Vector2 point, Camera? viewer) =>
+        viewer?.ToWorld(point) ?? (point - View.Size / 2) * (Reference.Y / 100 / View.Height);
+
     protected override void OnCreate() => Fit();
 
     protected override void OnEnable()

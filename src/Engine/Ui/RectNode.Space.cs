@@ -15,7 +15,7 @@ public partial class RectNode
 
     /// <summary>A point of the view, in pixels, in this node's own space.</summary>
     public Vector2 ScreenToLocal(Vector2 point, Camera? camera = null) =>
-        ToLocal((camera ?? Camera)?.ToWorld(point) ?? point);
+        ToLocal(Canvas.ToWorld(point, camera ?? Camera));
 
     /// <summary>Whether a point of the view lies in the rectangle.</summary>
     public bool Covers(Vector2 point, Camera? camera = null) =>

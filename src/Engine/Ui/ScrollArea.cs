@@ -104,7 +104,9 @@ public partial class ScrollArea : Component, IDragTarget, IWheelTarget
         StopMovement();
         isDragged = true;
         grabbedAt = pointer.In(view);
-        contentAtGrab = content!.AnchoredPosition;
+        var back = IsElastic ? WayBack(default) : default;
+        // Caught beyond its edge, it hangs on as if it had been pulled there.
+        contentAtGrab = content!.AnchoredPosition + back - new Vector2(Pull(back.X, view.Width), Pull(back.Y, view.Height));
     }
 
     public virtual void OnDrag(Pointer pointer)
@@ -166,14 +168,18 @@ public partial class ScrollArea : Component, IDragTarget, IWheelTarget
     /// <param name="fromMin">Where a content that is too short stands.</param>
     static float WayBack(float min, float max, float viewMin, float viewMax, bool fromMin)
     {
-        if (max - min <= viewMax - viewMin)
-            return fromMin ? viewMin - min : viewMax - max;
-        return min > viewMin ? viewMin - min : max < viewMax ? viewMax - max : 0;
+        var back = max - min <= viewMax - viewMin ? (fromMin ? viewMin - min : viewMax - max)
+            : min > viewMin ? viewMin - min : max < viewMax ? viewMax - max : 0;
+        return MathF.Abs(back) < 0.01f ? 0 : back;
     }
 
     /// <summary>How far the content follows a pull beyond its edge: ever less, and never a whole view.</summary>
     static float Resist(float pull, float view) =>
         MathF.CopySign((1 - 1 / (MathF.Abs(pull) * 0.55f / MathF.Max(view, 1) + 1)) * view, pull);
+
+    /// <summary>The pull that <see cref="Resist"/> turns into this.</summary>
+    static float Pull(float shown, float view) =>
+        MathF.CopySign((1 / (1 - MathF.Min(MathF.Abs(shown) / MathF.Max(view, 1), 0.95f)) - 1) / 0.55f * view, shown);
 
     static float Share(float scrolled, float room, float whenShort) =>
         room > 0.01f ? Math.Clamp(scrolled / room, 0, 1) : whenShort;
