@@ -57,15 +57,15 @@ sealed class PointerRay
 
     void Walk(Node node, Vector2 world, int layer, int order)
     {
-        var takes = false;
+        Graphic? taker = null;
         foreach (var component in node.ComponentList)
         {
             if (!component.IsRunning)
                 continue;
             switch (component)
             {
-                case Graphic graphic:
-                    takes |= graphic.TakesPointer;
+                case Graphic { TakesPointer: true } graphic:
+                    taker ??= graphic;
                     break;
                 case Fader { TakesPointer: false }:
                 case Clip when !Covers(node, world):
@@ -79,8 +79,10 @@ sealed class PointerRay
                     break;
             }
         }
-        if (takes && Covers(node, world))
-            Insert(new Hit(node, root, layer, order, hits.Count));
+        if (taker is not null && Covers(node, world))
+            Insert(taker.LayerIndex >= 0
+                ? new Hit(node, root, taker.LayerIndex, taker.Order, hits.Count)
+                : new Hit(node, root, layer, order, hits.Count));
         foreach (var child in node.ChildList)
             if (child.IsActive && !child.IsDestroyed)
                 Walk(child, world, layer, order);

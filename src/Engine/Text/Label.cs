@@ -102,5 +102,7 @@ public sealed partial class Label : Graphic, ISized
         field = value;
         shaped = null;
         layout = null;
+        if (IsActive)
+            Layouts.Changed(Node);
     }
 }

@@ -5,7 +5,7 @@ namespace BrickVolley.Engine;
 /// <summary>Calls back when it is clicked, and gives way under the finger. Switched off, it ignores clicks.</summary>
 public class Button : Component, IPressTarget, IClickTarget, IHoverTarget
 {
-    const float Pressed = 0.92f, Stiffness = 900, Damping = 30, Kick = -2.4f;
+    const float Pressed = 0.92f, Stiffness = 900, Damping = 25, Kick = -2.4f;
 
     Vector2 rest, shown;
     float speed;

@@ -65,7 +65,7 @@ public sealed class Canvas : Component
 
     /// <summary>From the view's pixels into the world. Without a camera, screens stand around the world's origin.</summary>
     internal static Vector2 ToWorld(Vector2 point, Camera? viewer) =>
-        viewer?.ToWorld(point) ?? (point - View.Size / 2) * (Reference.Y / 100 / View.Height);
+        viewer?.ToWorld(point) ?? (point / View.Size * 2 - Vector2.One) * Camera.DefaultHalfSize;
 
     protected override void OnCreate() => Fit();
 
@@ -90,7 +90,7 @@ public sealed class Canvas : Component
             return;
         var viewer = Viewer;
         var center = viewer?.Node.Position ?? default;
-        var worldHeight = 2 * (viewer?.HalfHeight ?? Reference.Y / 200);
+        var worldHeight = 2 * (viewer?.HalfSize ?? Camera.DefaultHalfSize).Y;
         var size = match < 0.5f
             ? new Vector2(Reference.X, Reference.X * View.Height / View.Width)
             : new Vector2(Reference.Y * View.Width / View.Height, Reference.Y);
