@@ -46,9 +46,10 @@ static class Bricks
     {
         double a = cells * Cell / 2 - Gap, x = corner % 2 == 0 ? -a : a, y = corner < 2 ? -a : a;
         string face = Soft(14, (x, y), (-x, y), (x, -y));
+        string lit = corner < 2 ? $"M{x} {-y}V{y}H{-x}" : $"M{x} {y}V{-y}L{-x} {y}";
         return Fill(face, tone.Dark) + Inside(face,
             $"<path d=\"{face}\" transform=\"translate(0 {-Lip})\" fill=\"fade({tone.Light} {tone.Main} 46% {tone.Main})\"/>" +
-            Line(face, "fade(#FFFFFF #FFFFFF00 50% #FFFFFF00)", 8, .6));
+            Line(lit, "fade(#FFFFFF #FFFFFF00 60% #FFFFFF00)", 9, .6));
     }
 
     static string Ice(int layers)
@@ -58,9 +59,11 @@ static class Bricks
         string frost = "M-40 -40H-2Q-8 -26 -22 -26Q-22 -10 -40 -4ZM40 40H6Q10 28 22 26Q26 12 40 8Z";
         ice += Inside(face, Fill(frost, "#FFFFFF", .75));
         if (layers > 1)
-            ice += Inside(face, Fill("M40 -40H8Q12 -28 24 -28Q26 -14 40 -12ZM-40 40H-10Q-14 28 -24 28Q-28 16 -40 14Z", "#FFFFFF", .85) + Line("M-34 8L-20 2-12 10M34 -4L22 2 18 -8", "#FFFFFF", 3));
+            ice += Inside(face, Fill("M40 -40H8Q12 -28 24 -28Q26 -14 40 -12ZM-40 40H-10Q-14 28 -24 28Q-28 16 -40 14Z", "#FFFFFF", .85) +
+                Line("M-34 8L-20 2-12 10M34 -4L22 2 18 -8", "#FFFFFF", 3));
         if (layers > 2)
-            ice += Inside(face, Fill("M-40 -40H40V-30Q34 -18 28 -29Q20 -14 12 -29Q2 -10 -8 -29Q-16 -18 -22 -29Q-32 -8 -40 -24Z", "#FFFFFF") + Fill("M-40 40H40V31Q20 24 0 31T-40 30Z", "#D4F3FF"));
+            ice += Inside(face, Fill("M-40 -40H40V-30Q34 -18 28 -29Q20 -14 12 -29Q2 -10 -8 -29Q-16 -18 -22 -29Q-32 -8 -40 -24Z", "#FFFFFF") +
+                Fill("M-40 40H40V31Q20 24 0 31T-40 30Z", "#D4F3FF"));
         return ice;
     }
 
@@ -73,6 +76,7 @@ static class Bricks
             At(0, -2, Group(.8, thing), .8) +
             Fill(Box(-side / 2, -side / 2, side, side - Lip, Corner * cells), "fade(#FFFFFF #A9E6FB)", .24) +
             Line(Box(-side / 2 + 3, -side / 2 + 3, side - 6, side - Lip - 6, Corner * cells - 3), "#FFFFFF", 3.5, .9) +
-            Inside(face, Fill($"M{-side / 2} {-side / 2}h{side * .45}l{-side * .45} {side * .45}z", "#FFFFFF", .5) + Fill($"M{side * .14} {-side / 2}h{side * .12}l{-side * .64} {side * .64}v{-side * .12}z", "#FFFFFF", .35));
+            Inside(face, Fill($"M{-side / 2} {-side / 2}h{side * .45}l{-side * .45} {side * .45}z", "#FFFFFF", .5) +
+            Fill($"M{side * .14} {-side / 2}h{side * .12}l{-side * .64} {side * .64}v{-side * .12}z", "#FFFFFF", .35));
     }
 }

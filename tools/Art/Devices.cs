@@ -10,7 +10,8 @@ static class Devices
         yield return Part("add_ball", AddBall);
 
         yield return Part("bomb_2x2", Bomb(Night), 2, 2);
-        yield return Part("bomb_3x3", Fill(Star(0, 8, 73, 61, 14, 4), Red.Dark) + Fill(Star(0, 6, 69, 59, 14, 4), Lit(Red)) + At(0, 2, Bomb(new Tone("#8A4A72", "#5B1E48", "#2E0B26")), .88), 2, 2);
+        yield return Part("bomb_3x3", Fill(Star(0, 8, 73, 61, 14, 4), Red.Dark) + Fill(Star(0, 6, 69, 59, 14, 4), Lit(Red)) +
+            At(0, 2, Bomb(new Tone("#8A4A72", "#5B1E48", "#2E0B26")), .88), 2, 2);
         yield return Part("line_bomb", LineBomb);
         yield return Part("line_bomb_arrows_horizontal", LineArrows);
         yield return Part("line_bomb_arrows_vertical", At(0, -3, LineArrows, turn: 90));
@@ -22,25 +23,30 @@ static class Devices
         yield return Part("laser_active", Fill(Disc(0, 0, 39), "glow(#FFFFFF #FF9AA0C0 35% #F2475E00)"));
 
         yield return Part("lightning", Lightning);
-        yield return Part("lightning_active", Fill(Disc(0, 0, 39), "glow(#FFFFFF #FFF0A3C0 35% #FFC93300)") + Line("M-34 -6L-24 -12-20 0-8 -8M34 8L24 12 20 0 10 8", "#FFFFFF", 4));
-        yield return Piece("lightning_bolt", 84, 44, Line("M-36 0L-18 -12 -10 8 8 -10 16 10 36 0", Gold.Main, 11, .8) + Line("M-36 0L-18 -12 -10 8 8 -10 16 10 36 0", "#FFFFFF", 5));
+        yield return Part("lightning_active", Fill(Disc(0, 0, 39), "glow(#FFFFFF #FFF0A3C0 35% #FFC93300)") +
+            Line("M-34 -6L-24 -12-20 0-8 -8M34 8L24 12 20 0 10 8", "#FFFFFF", 4));
+        yield return Piece("lightning_bolt", 84, 44, Line("M-36 0L-18 -12 -10 8 8 -10 16 10 36 0", Gold.Main, 11, .8) +
+            Line("M-36 0L-18 -12 -10 8 8 -10 16 10 36 0", "#FFFFFF", 5));
 
         yield return Part("bubble", Bubble);
         yield return Part("bubble_ice", Frozen(Bubble));
 
         yield return Part("gun_base", Toy(Disc(0, 0, 34), Steel, 3, 5) + Line(Disc(0, -2, 25), Green.Main, 5) + Fill(Disc(0, -2, 20), "#2B2263"));
-        yield return Piece("gun_barrel", 44, 84, Toy(Box(-12, -36, 24, 50, 7), Green, 3, 0) + Toy(Box(-17, -38, 34, 14, 6), Lime, 3, 3) + Toy(Disc(0, 0, 15), Green, 3, 4) + Shine(-5, -6, 4, 3));
+        yield return Piece("gun_barrel", 44, 84, Toy(Box(-12, -36, 24, 50, 7), Green, 3, 0) + Toy(Box(-17, -38, 34, 14, 6), Lime, 3, 3) +
+            Toy(Disc(0, 0, 15), Green, 3, 4) + Shine(-5, -6, 4, 3));
         yield return Part("gun_active", Fill(Disc(0, 0, 39), "glow(#FFFFFF #A6EE7EB0 40% #45C04A00)"));
 
         yield return Piece("rotation_can", 76, 88, Cannon);
         yield return Part("rotation_can_ice", Frozen(Cannon));
         yield return Piece("rotation_bar", 80, 28, Bar(38) + Hub);
         yield return Piece("rotation_cross", 80, 80, Bar(38) + At(0, 0, Bar(38), turn: 90) + Hub);
-        yield return Part("redirector", Toy(Disc(0, 0, 33), Pink, 3, 5) + Fill(Disc(0, -2, 23), "#FFFFFF", .35) + Toy(Soft(5, (0, -25), (19, -3), (8, -3), (8, 17), (-8, 17), (-8, -3), (-19, -3)), White with { Dark = Pink.Dark }, 3, 0));
+        yield return Part("redirector", Toy(Disc(0, 0, 33), Pink, 3, 5) + Fill(Disc(0, -2, 23), "#FFFFFF", .35) +
+            Toy(Soft(5, (0, -25), (19, -3), (8, -3), (8, 17), (-8, 17), (-8, -3), (-19, -3)), White with { Dark = Pink.Dark }, 3, 0));
 
         yield return Part("portal_open", Portal(Blue, "#BFF3FF"));
         yield return Part("portal_partner", Portal(Orange, "#FFF0C2"));
-        yield return Part("portal_closed", Toy(Disc(0, 0, 35), Grey, 3, 5) + Fill(Disc(0, -2, 26), "#4A4F6B") + Inside(Disc(0, -2, 26), Toy(Box(-30, -15, 60, 10, 4), Wood, 2, 0) + Toy(Box(-30, 3, 60, 10, 4), Wood, 2, 0)));
+        yield return Part("portal_closed", Toy(Disc(0, 0, 35), Grey, 3, 5) + Fill(Disc(0, -2, 26), "#4A4F6B") +
+            Inside(Disc(0, -2, 26), Toy(Box(-30, -15, 60, 10, 4), Wood, 2, 0) + Toy(Box(-30, 3, 60, 10, 4), Wood, 2, 0)));
         yield return Part("portal_open_active", Fill(Disc(0, 0, 39), "glow(#FFFFFF #7AD3FFB0 45% #2F9BF000)"));
         yield return Part("portal_closed_active", Fill(Disc(0, 0, 39), "glow(#FFFFFFB0 #D9DDEA80 45% #A9B0C800)"));
 
@@ -61,14 +67,17 @@ static class Devices
         for (int i = 0; i < 4; i++)
             yield return Part($"compass_{winds[i]}", Compass(i * 90));
         yield return Part("compass_ice", Frozen(Compass(0)));
-        yield return Piece("compass_arrow", 60, 34, Fill(Soft(5, (-27, 14), (0, -14), (27, 14), (0, 5)), "#FFFFFF") + Fill(Soft(5, (-27, 14), (0, -14), (27, 14), (0, 5)), Gold.Main, .55));
+        yield return Piece("compass_arrow", 60, 34, Fill(Soft(5, (-27, 14), (0, -14), (27, 14), (0, 5)), "#FFFFFF") +
+            Fill(Soft(5, (-27, 14), (0, -14), (27, 14), (0, 5)), Gold.Main, .55));
 
-        yield return Part("clay", Block(Copper) + Fill(Box(-30, -14, 26, 12, 4) + Box(2, -14, 28, 12, 4) + Box(-30, 4, 14, 12, 4) + Box(-10, 4, 26, 12, 4) + Box(22, 4, 8, 12, 4), Copper.Dark, .5));
+        yield return Part("clay", Block(Copper) +
+            Fill(Box(-30, -14, 26, 12, 4) + Box(2, -14, 28, 12, 4) + Box(-30, 4, 14, 12, 4) + Box(-10, 4, 26, 12, 4) + Box(22, 4, 8, 12, 4), Copper.Dark, .5));
         yield return Piece("clay_spark", 80, 22, Fill(Oval(0, 0, 38, 10), "glow(#FFFFFF #FFC27AB0 45% #FF8A2B00)"));
 
         yield return Part("cure", Cure);
         yield return Part("cure_ice", Frozen(Cure));
-        yield return Part("variety", Block(Purple) + Fill(Disc(0, -3, 25), "#FFFFFF", .2) + Line("M-12 -13C-11 -28 14 -27 13 -11C12 -2 1 -1 1 7", "#FFFFFF", 8) + Fill(Disc(1, 19, 5), "#FFFFFF"));
+        yield return Part("variety", Block(Purple) + Fill(Disc(0, -3, 25), "#FFFFFF", .2) + Line("M-12 -13C-11 -28 14 -27 13 -11C12 -2 1 -1 1 7", "#FFFFFF", 8) +
+            Fill(Disc(1, 19, 5), "#FFFFFF"));
     }
 
     static string AddBall =>
@@ -90,7 +99,8 @@ static class Devices
     {
         string nozzles = (across ? Box(-38, -8, 14, 16, 4) + Box(24, -8, 14, 16, 4) : "") + (upright ? Box(-8, -38, 16, 14, 4) + Box(-8, 24, 16, 14, 4) : "");
         string slits = (across ? "M-37 0H-26M37 0H26" : "") + (upright ? "M0 -37V-26M0 37V26" : "");
-        return Toy(nozzles, Steel, 2, 0) + Line(slits, "#FFB8C4", 4) + Toy(Disc(0, 0, 25), Silver, 3, 5) + Fill(Disc(0, -2, 17), Red.Dark) + Fill(Disc(0, -2, 14.5), "glow(#FFFFFF #FF9AA0 35% #F2475E)") + Shine(-6, -9, 4, 2.6);
+        return Toy(nozzles, Steel, 2, 0) + Line(slits, "#FFB8C4", 4) + Toy(Disc(0, 0, 25), Silver, 3, 5) + Fill(Disc(0, -2, 17), Red.Dark) +
+            Fill(Disc(0, -2, 14.5), "glow(#FFFFFF #FF9AA0 35% #F2475E)") + Shine(-6, -9, 4, 2.6);
     }
 
     static string Lightning =>
@@ -102,11 +112,13 @@ static class Devices
         Line("M-24 -8A26 26 0 0 1 -6 -25", "#FFFFFF", 6, .95) + Fill(Disc(-24, 4, 3.2), "#FFFFFF", .9) + Line("M10 26A28 28 0 0 0 25 11", "#FFC6E0", 5, .85);
 
     static string Cannon =>
-        Toy(Soft(8, (-19, 14), (-16, -28), (16, -28), (19, 14)), Teal, 3, 0) + Fill(Box(-17.5, -9, 35, 7, 1), Teal.Dark, .55) + Toy(Box(-21, -40, 42, 15, 6), Gold, 3, 3) + Fill(Oval(0, -37, 13, 3), "#5E3B00", .7) +
+        Toy(Soft(8, (-19, 14), (-16, -28), (16, -28), (19, 14)), Teal, 3, 0) + Fill(Box(-17.5, -9, 35, 7, 1), Teal.Dark, .55) +
+        Toy(Box(-21, -40, 42, 15, 6), Gold, 3, 3) + Fill(Oval(0, -37, 13, 3), "#5E3B00", .7) +
         Toy(Disc(0, 12, 25), Teal, 3, 5) + Toy(Disc(0, 10, 9), Gold, 2, 0) + Shine(-10, -16, 3, 9, 4, .6);
 
     static string Bar(double half) =>
-        Toy(Box(-half, -9, 2 * half, 18, 9), Gold, 2, 0) + Inside(Box(-half, -9, 2 * half, 18, 9), Stripes(half)) + Fill(Box(-half + 5, -6.5, 2 * half - 10, 4, 2), "#FFFFFF", .55);
+        Toy(Box(-half, -9, 2 * half, 18, 9), Gold, 2, 0) + Inside(Box(-half, -9, 2 * half, 18, 9), Stripes(half)) +
+        Fill(Box(-half + 5, -6.5, 2 * half - 10, 4, 2), "#FFFFFF", .55);
 
     static string Stripes(double half)
     {
@@ -127,7 +139,7 @@ static class Devices
         Fill("M-7 22Q0 44 7 22Z", Orange.Main) + Fill("M-4 22Q0 34 4 22Z", "#FFF0A3") +
         Toy("M0 -34C15 -22 16 4 11 22H-11C-16 4 -15 -22 0 -34Z", White with { Dark = "#5A6AA8" }, 3, 0) +
         Inside("M0 -34C15 -22 16 4 11 22H-11C-16 4 -15 -22 0 -34Z", Fill(Box(-20, -40, 40, 21), Red.Main) + Fill(Box(4, -40, 20, 70), Ink, .1)) +
-        Toy(Disc(0, -5, 6), Blue, 2, 0) + Fill(Box(-6.500, -27, 3, 12, 1.5), "#FFFFFF", .7);
+        Toy(Disc(0, -5, 6), Blue, 2, 0) + Fill(Box(-6.5, -27, 3, 12, 1.5), "#FFFFFF", .7);
 
     static string Launcher
     {
@@ -136,7 +148,8 @@ static class Devices
             string sockets = "";
             for (int i = 0; i < 6; i++)
                 sockets += Disc(-50 + i * 20, 50, 9.5);
-            return Block(Steel, 2, 2) + Toy(Disc(0, -18, 40), new Tone("#5D6AA0", "#3A4474", "#20284D"), 3, 0) + Line(Disc(0, -18, 31), Red.Main, 5) + At(0, -20, Rocket, .9) + Fill(sockets, "#20284D");
+            return Block(Steel, 2, 2) + Toy(Disc(0, -18, 40), new Tone("#5D6AA0", "#3A4474", "#20284D"), 3, 0) + Line(Disc(0, -18, 31), Red.Main, 5) +
+                At(0, -20, Rocket, .9) + Fill(sockets, "#20284D");
         }
     }
 
@@ -150,7 +163,8 @@ static class Devices
         get
         {
             string sheet = "M-33 33V-6A33 31 0 0 1 33 -6V33Q27 25 22 32T11 32 0 32-11 32-22 32-33 33Z";
-            return Toy(sheet, new Tone("#FFFFFF", "#D9D2FF", "#6E5FC7"), 3, 0) + Fill(Oval(-12, -10, 5.5, 7.5) + Oval(12, -10, 5.5, 7.5), Ink) + Fill(Disc(-10, -13, 2) + Disc(14, -13, 2), "#FFFFFF") + Fill(Oval(-22, 0, 5, 3) + Oval(22, 0, 5, 3), Pink.Main, .6) + Shine(-20, -24, 8, 4, -40);
+            return Toy(sheet, new Tone("#FFFFFF", "#D9D2FF", "#6E5FC7"), 3, 0) + Fill(Oval(-12, -10, 5.5, 7.5) + Oval(12, -10, 5.5, 7.5), Ink) +
+                Fill(Disc(-10, -13, 2) + Disc(14, -13, 2), "#FFFFFF") + Fill(Oval(-22, 0, 5, 3) + Oval(22, 0, 5, 3), Pink.Main, .6) + Shine(-20, -24, 8, 4, -40);
         }
     }
 
@@ -160,5 +174,6 @@ static class Devices
         At(0, -1, Toy(Soft(3, (0, -27), (13, 2), (0, -4), (-13, 2)), Red, 2.5, 0) + Toy(Soft(3, (0, 22), (8, 3), (0, -2), (-8, 3)), Silver, 2, 0), turn: turn);
 
     static string Cure =>
-        Block(new Tone("#FFFFFF", "#F1F4FF", "#A3AFD6")) + Toy(Soft(4, (-9, -29), (9, -29), (9, -12), (26, -12), (26, 6), (9, 6), (9, 23), (-9, 23), (-9, 6), (-26, 6), (-26, -12), (-9, -12)), Green, 2, 4);
+        Block(new Tone("#FFFFFF", "#F1F4FF", "#A3AFD6")) +
+        Toy(Soft(4, (-9, -29), (9, -29), (9, -12), (26, -12), (26, 6), (9, 6), (9, 23), (-9, 23), (-9, 6), (-26, 6), (-26, -12), (-9, -12)), Green, 2, 4);
 }

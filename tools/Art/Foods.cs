@@ -30,14 +30,15 @@ static class Foods
         yield return Part("bottle_2x1", Bottle(2, 1), 2, 1);
         yield return Part("bottle_2x2", Bottle(2, 2), 2, 2);
         yield return Part("multi_bottle_2x2", Bottle(2, 2, Pink), 2, 2);
-        yield return Piece("bottle_slot", 32, 32, Slot("#1C5C8A", "#FFFFFF40"));
+        yield return Piece("bottle_slot", 32, 32, Slot("#1C5C8A", "fade(#FFFFFF60 #FFFFFF30)"));
         yield return Piece("bottle_slot_orange", 32, 32, Slot(Orange.Dark, "fade(#FFC27A #FF8A2B)"));
         yield return Piece("bottle_slot_melon", 32, 32, Slot(Red.Dark, "fade(#FF9AA0 #F2475E)"));
         yield return Piece("bottle_slot_blackberry", 32, 32, Slot(Berry.Dark, "fade(#9C7BE8 #5B3BB5)"));
         yield return Piece("bottle_slot_kiwi", 32, 32, Slot("#4E7D14", "fade(#C7EB78 #8CC63F)"));
 
         yield return Part("candy_haw", Haw);
-        yield return new Picture("Art/Bricks/candy_stick", 14, 80, Fill(Box(0, 0, 14, 80, 7), Wood.Dark) + Fill(Box(2, 2, 10, 76, 5), "across(#FFE9BE #D69A55)")) { Border = (3, 12, 3, 12), FromCorner = true };
+        yield return new Picture("Art/Bricks/candy_stick", 14, 80, Fill(Box(0, 0, 14, 80, 7), Wood.Dark) +
+            Fill(Box(2, 2, 10, 76, 5), "across(#FFE9BE #D69A55)")) { Border = (3, 12, 3, 12), FromCorner = true };
 
         yield return Part("fruit_basket", Basket(false), 2, 2);
         yield return Part("fruit_basket_open", Basket(true), 2, 2);
@@ -86,20 +87,24 @@ static class Foods
         get
         {
             string flesh = "M-34 -16H34A34 37 0 0 1 -34 -16Z";
-            return At(0, -1, Toy(flesh, Melon, 3, 0) + Fill("M-29 -15H29A29 31 0 0 1 -29 -15Z", "#F4FFDD") + Fill("M-26 -15H26A26 27 0 0 1 -26 -15Z", "fade(#FF9AA0 #F2475E)") +
-                Fill(Oval(-11, -6, 2.2, 3.6) + Oval(11, -6, 2.2, 3.6) + Oval(0, -3, 2.2, 3.6) + Oval(-6, 4, 2, 3.2) + Oval(6, 4, 2, 3.2), "#4A1526") + Fill(Box(-24, -13, 48, 3, 1.5), "#FFFFFF", .5));
+            return At(0, -1, Toy(flesh, Melon, 3, 0) + Fill("M-29 -15H29A29 31 0 0 1 -29 -15Z", "#F4FFDD") +
+                Fill("M-26 -15H26A26 27 0 0 1 -26 -15Z", "fade(#FF9AA0 #F2475E)") +
+                Fill(Oval(-11, -6, 2.2, 3.6) + Oval(11, -6, 2.2, 3.6) + Oval(0, -3, 2.2, 3.6) + Oval(-6, 4, 2, 3.2) + Oval(6, 4, 2, 3.2), "#4A1526") +
+                Fill(Box(-24, -13, 48, 3, 1.5), "#FFFFFF", .5));
         }
     }
 
     static string Leaf(double x, double y, double turn, double scale = 1) => At(x, y, Toy("M0 0C4 -12 16 -14 24 -8C20 4 8 7 0 0Z", Green, 2, 0), scale, turn);
 
     public static string OrangeFruit =>
-        Toy(Disc(0, 4, 31), Orange, 3, 6) + Fill(Disc(-12, 14, 1.7) + Disc(2, 22, 1.7) + Disc(14, 12, 1.7) + Disc(18, -2, 1.7) + Disc(-20, 2, 1.7), Orange.Dark, .5) +
+        Toy(Disc(0, 4, 31), Orange, 3, 6) +
+        Fill(Disc(-12, 14, 1.7) + Disc(2, 22, 1.7) + Disc(14, 12, 1.7) + Disc(18, -2, 1.7) + Disc(-20, 2, 1.7), Orange.Dark, .5) +
         Leaf(0, -25, 8) + Fill(Disc(0, -25, 3.5), Brown.Dark) + Shine(-13, -11, 8, 5);
 
     static string JuiceMelon =>
         Toy(Disc(0, 0, 34), Melon, 3, 0) + Fill(Disc(0, 0, 29), "#F4FFDD") + Fill(Disc(0, 0, 26), "fade(#FF9AA0 #F2475E)") +
-        Fill(Oval(0, -17, 2.2, 4) + Oval(0, 17, 2.2, 4) + Oval(-16, -6, 2.2, 4) + Oval(16, -6, 2.2, 4) + Oval(-11, 11, 2.2, 4) + Oval(11, 11, 2.2, 4), "#4A1526") + Shine(-12, -17, 6, 3.5);
+        Fill(Oval(0, -17, 2.2, 4) + Oval(0, 17, 2.2, 4) + Oval(-16, -6, 2.2, 4) + Oval(16, -6, 2.2, 4) + Oval(-11, 11, 2.2, 4) + Oval(11, 11, 2.2, 4), "#4A1526") +
+        Shine(-12, -17, 6, 3.5);
 
     static string Blackberry
     {
@@ -107,7 +112,8 @@ static class Foods
         {
             string drupes = "";
             foreach (var (x, y) in (IEnumerable<(double, double)>)[(-20, -9), (0, -12), (20, -9), (-23, 6), (-8, 5), (8, 5), (23, 6), (-15, 19), (0, 20), (15, 19), (0, 30)])
-                drupes += Fill(Disc(x, y, 10.5), Berry.Dark) + Fill(Disc(x, y - 1, 9), $"fade({Berry.Light} {Berry.Main})") + Fill(Disc(x - 3, y - 4, 2.2), "#FFFFFF", .75);
+                drupes += Fill(Disc(x, y, 10.5), Berry.Dark) + Fill(Disc(x, y - 1, 9), $"fade({Berry.Light} {Berry.Main})") +
+                    Fill(Disc(x - 3, y - 4, 2.2), "#FFFFFF", .75);
             return At(0, -3, drupes + Toy(Star(0, -21, 17, 6, 5, 2, 36), Green, 2, 0) + Line("M0 -22V-33", Green.Dark, 5));
         }
     }
@@ -119,7 +125,8 @@ static class Foods
             string seeds = "";
             for (int i = 0; i < 12; i++)
                 seeds += At(0, 0, Fill(Oval(0, -15, 1.7, 3.2), "#2D3B10"), turn: i * 30);
-            return Toy(Disc(0, 0, 33), new Tone("#B98A52", "#8F6232", "#57371A"), 3, 0) + Fill(Disc(0, 0, 28.5), "fade(#C7EB78 #8CC63F)") + Fill(Disc(0, 0, 23), "#A9DA55") + Fill(Disc(0, 0, 10), "#F7FBDD") + seeds + Shine(-12, -17, 6, 3.5);
+            return Toy(Disc(0, 0, 33), new Tone("#B98A52", "#8F6232", "#57371A"), 3, 0) + Fill(Disc(0, 0, 28.5), "fade(#C7EB78 #8CC63F)") +
+                Fill(Disc(0, 0, 23), "#A9DA55") + Fill(Disc(0, 0, 10), "#F7FBDD") + seeds + Shine(-12, -17, 6, 3.5);
         }
     }
 
@@ -129,13 +136,15 @@ static class Foods
         bool lying = columns > rows;
         string cap = lying ? Box(x + 1, -16, 16, 32, 5) : Box(-20, y + 1, 40, 15, 5);
         string glass = lying ? Box(x + 13, y + 4, w - 14, h - 8, 20) : Box(x + 4, y + 12, w - 8, h - 13, 22);
-        return Toy(cap, lid ?? Orange, 3, 4) + Fill(glass, "#FFFFFF", .3) + Fill(glass, "fade(#E9FBFF #8FD8F7)", .55) + Line(glass, Blue.Dark, 5) + Line(glass, "#E9FBFF", 1.8) +
-            (lying ? Fill(Box(x + 28, y + 10, w - 46, 5, 2.500), "#FFFFFF", .8) : Fill(Box(x + 12, y + 30, 5, h - 56, 2.5), "#FFFFFF", .8));
+        return Toy(cap, lid ?? Orange, 3, 4) + Fill(glass, "#FFFFFF", .3) + Fill(glass, "fade(#E9FBFF #8FD8F7)", .55) + Line(glass, Blue.Dark, 5) +
+            Line(glass, "#E9FBFF", 1.8) +
+            (lying ? Fill(Box(x + 28, y + 10, w - 46, 5, 2.5), "#FFFFFF", .8) : Fill(Box(x + 12, y + 30, 5, h - 56, 2.5), "#FFFFFF", .8));
     }
 
     static string Slot(string edge, string paint) => Fill(Disc(0, 0, 15), edge) + Fill(Disc(0, 0, 12), paint) + Shine(-4, -5, 4, 2.5, -35, .7);
 
-    static string Haw => Toy(Disc(0, 0, 33), Red, 3, 7) + Line("M-24 -6A25 25 0 0 1 -4 -25", "#FFFFFF", 6, .8) + Fill(Disc(-24, 5, 3), "#FFFFFF", .8) + Fill(Disc(14, 15, 1.8) + Disc(20, 3, 1.8) + Disc(4, 22, 1.8), "#FFE06A");
+    static string Haw => Toy(Disc(0, 0, 33), Red, 3, 7) + Line("M-24 -6A25 25 0 0 1 -4 -25", "#FFFFFF", 6, .8) + Fill(Disc(-24, 5, 3), "#FFFFFF", .8) +
+        Fill(Disc(14, 15, 1.8) + Disc(20, 3, 1.8) + Disc(4, 22, 1.8), "#FFE06A");
 
     static string Basket(bool open) =>
         Line("M-52 0C-52 -84 52 -84 52 0", Wood.Dark, 15) + Line("M-52 0C-52 -84 52 -84 52 0", Wood.Main, 8) +
@@ -150,25 +159,31 @@ static class Foods
         {
             string squares = "";
             foreach (var (x, y) in (IEnumerable<(double, double)>)[(-30, -31), (2, -31), (-30, -1), (2, -1)])
-                squares += Fill(Box(x, y, 28, 26, 5), Cocoa.Dark, .6) + Fill(Box(x + 1, y, 26, 23, 5), $"fade({Cocoa.Light} {Cocoa.Main})") + Fill(Box(x + 5, y + 4, 18, 4, 2), "#FFFFFF", .3);
+                squares += Fill(Box(x, y, 28, 26, 5), Cocoa.Dark, .6) + Fill(Box(x + 1, y, 26, 23, 5), $"fade({Cocoa.Light} {Cocoa.Main})") +
+                    Fill(Box(x + 5, y + 4, 18, 4, 2), "#FFFFFF", .3);
             return Block(Cocoa) + squares;
         }
     }
 
     static string Ninja(bool hit) =>
         Toy(Soft(6, (-38, -12), (-24, -6), (-24, 10), (-38, 14)) + Soft(6, (38, -12), (24, -6), (24, 10), (38, 14)), Red, 2, 0) +
-        Toy(Disc(0, 0, 29), Night, 3, 5) + Fill(Box(-23, -10, 46, 17, 8.500), "#FFE3C2") +
+        Toy(Disc(0, 0, 29), Night, 3, 5) + Fill(Box(-23, -10, 46, 17, 8.5), "#FFE3C2") +
         (hit ? Line("M-14 -6L-6 -1-14 4M14 -6L6 -1 14 4", Ink, 4)
-             : Fill(Oval(-9, -1, 4, 5.5) + Oval(9, -1, 4, 5.5), Ink) + Fill(Disc(-7.5, -3, 1.500) + Disc(10.500, -3, 1.5), "#FFFFFF") + Line("M-15 -9L-5 -6M15 -9L5 -6", Ink, 3.5)) +
-        Shine(-12, -19, 7, 3.500, -30, .45);
+             : Fill(Oval(-9, -1, 4, 5.5) + Oval(9, -1, 4, 5.5), Ink) + Fill(Disc(-7.5, -3, 1.5) + Disc(10.5, -3, 1.5), "#FFFFFF") +
+                 Line("M-15 -9L-5 -6M15 -9L5 -6", Ink, 3.5)) +
+        Shine(-12, -19, 7, 3.5, -30, .45);
 
     static string Carrot =>
         Toy("M-4 -18C-18 -34 -14 -38 -8 -36C-6 -30 -2 -26 0 -20C0 -34 4 -38 9 -37C12 -30 8 -24 4 -18C14 -28 20 -26 21 -22C18 -16 10 -14 4 -14Z", Green, 2, 0) +
-        Toy("M0 36C-10 26 -20 2 -19 -8C-17 -20 17 -20 19 -8C20 2 10 26 0 36Z", Orange, 3, 0) + Line("M-15 -2H-6M5 7H13M-10 14H-2", Orange.Dark, 3, .6) + Shine(-9, -9, 4, 3);
+        Toy("M0 36C-10 26 -20 2 -19 -8C-17 -20 17 -20 19 -8C20 2 10 26 0 36Z", Orange, 3, 0) + Line("M-15 -2H-6M5 7H13M-10 14H-2", Orange.Dark, 3, .6) +
+        Shine(-9, -9, 4, 3);
 
     static string Toaster =>
-        Fill(Box(-24, -21, 48, 8, 4), "#3B2A55") + Toy(Box(-35, -17, 70, 48, 14), new Tone("#FFD0D6", "#F2788A", "#A93350"), 3, 6) + Fill(Box(-25, -15, 50, 5, 2.5), "#6B2238") +
-        Toy(Box(31, -6, 8, 13, 3), Silver, 2, 0) + Fill(Disc(-22, 15, 4.5), "#FFFFFF") + Toy(Box(-28, 31, 12, 6, 2) + Box(16, 31, 12, 6, 2), Steel, 1, 0) + Shine(-23, -3, 3, 8, 0, .6);
+        Fill(Box(-24, -21, 48, 8, 4), "#3B2A55") + Toy(Box(-35, -17, 70, 48, 14), new Tone("#FFD0D6", "#F2788A", "#A93350"), 3, 6) +
+        Fill(Box(-25, -15, 50, 5, 2.5), "#6B2238") +
+        Toy(Box(31, -6, 8, 13, 3), Silver, 2, 0) + Fill(Disc(-22, 15, 4.5), "#FFFFFF") + Toy(Box(-28, 31, 12, 6, 2) + Box(16, 31, 12, 6, 2), Steel, 1, 0) +
+        Shine(-23, -3, 3, 8, 0, .6);
 
-    static string Toast => Toy("M-15 18V-4C-22 -10 -17 -19 -8 -19H8C17 -19 22 -10 15 -4V18Z", new Tone("#FFE9BE", "#F7C983", "#A4622A"), 3, 0) + Fill("M-10 13V-6C-15 -10 -11 -14 -6 -14H6C11 -14 15 -10 10 -6V13Z", "#FFF2D2", .8);
+    static string Toast => Toy("M-15 18V-4C-22 -10 -17 -19 -8 -19H8C17 -19 22 -10 15 -4V18Z", new Tone("#FFE9BE", "#F7C983", "#A4622A"), 3, 0) +
+        Fill("M-10 13V-6C-15 -10 -11 -14 -6 -14H6C11 -14 15 -10 10 -6V13Z", "#FFF2D2", .8);
 }

@@ -60,6 +60,10 @@ static class Frames
             Shape(Box(0, 0, 96, 84, 30), "#C98B3C") + Shape(Box(4, 4, 88, 76, 26), "#E9CFA2") + Shape(Box(4, 10, 88, 70, 26), "#FFFFFF"));
         yield return Stretched("divider", 60, 6, (28, 2, 28, 2), Shape(Box(0, 0, 60, 6, 3), "#C98B3C", .45));
 
+        foreach (var (name, tone) in (IEnumerable<(string, Tone)>)[("gold", Gold), ("blue", Blue)])
+            yield return Stretched("rope_" + name, 24, 64, (4, 8, 4, 8), Shape(Box(0, 0, 24, 64), tone.Dark) +
+                Shape(Box(4, 0, 16, 64), $"across({tone.Main} {tone.Light} 40% {tone.Main})"));
+
         yield return Toggle("toggle_on", Green);
         yield return Toggle("toggle_off", Grey);
         yield return new Picture("Art/Ui/toggle_knob", 68, 72,
@@ -97,7 +101,8 @@ static class Frames
     {
         string tail = Soft(6, (0, 50), (60, 50), (60, 158), (0, 158), (22, 104));
         string fold = "M38 146L64 146 64 158Q52 158 38 146Z";
-        string oneEnd = Shape(tail, Mix(tone.Main, tone.Dark, .75)) + Shape(Soft(6, (0, 50), (60, 50), (60, 146), (4, 146), (22, 98)), Mix(tone.Main, tone.Dark, .4)) + Shape(fold, Mix(tone.Dark, "#000000", .35));
+        string oneEnd = Shape(tail, Mix(tone.Main, tone.Dark, .75)) +
+            Shape(Soft(6, (0, 50), (60, 50), (60, 146), (4, 146), (22, 98)), Mix(tone.Main, tone.Dark, .4)) + Shape(fold, Mix(tone.Dark, "#000000", .35));
         return Stretched(name, 260, 160, (100, 60, 100, 60),
             oneEnd + $"<g transform=\"translate(260 0) scale(-1 1)\">{oneEnd}</g>" +
             Shape(Box(36, 0, 188, 148, 36), tone.Dark) +
@@ -111,5 +116,6 @@ static class Frames
             Shape(Box(0, 0, 44, 34, 17), tone.Dark) + Shape(Box(0, 0, 44, 30, 15), $"fade({tone.Light} {tone.Main})") + Shape(Box(9, 5, 26, 8, 4), "#FFFFFF", .6));
 
     static Picture Toggle(string name, Tone tone) =>
-        new("Art/Ui/" + name, 140, 76, Shape(Block(140, 76, 38), tone.Dark) + Shape(Box(-66, -32, 132, 66, 33), $"fade({Mix(tone.Main, tone.Dark, .35)} {tone.Main} 40% {tone.Main})"));
+        new("Art/Ui/" + name, 140, 76, Shape(Block(140, 76, 38), tone.Dark) +
+        Shape(Box(-66, -32, 132, 66, 33), $"fade({Mix(tone.Main, tone.Dark, .35)} {tone.Main} 40% {tone.Main})"));
 }

@@ -16,5 +16,10 @@ static class Gallery
         .. Creatures.All(),
         .. Vehicles.All(),
         .. Traps.All(),
+        .. Balls.All(),
+        .. Scenery.All(),
+        .. Props.All(),
+        .. Plates.All(),
+        .. Posters.All(),
     ];
 }

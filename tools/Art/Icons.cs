@@ -26,7 +26,8 @@ static class Icons
             Toy(Soft(8, (0, -46), (48, -2), (36, 10), (0, -22), (-36, 10), (-48, -2)) , Red) +
             Toy(Box(-10, 12, 20, 30, 8), Blue, 3, 0) + Fill(Disc(4, 28, 2.5), "#FFFFFF"));
         yield return Icon("shop", 104, 100,
-            Toy(Box(-36, -8, 72, 50, 8), Cream with { Dark = "#B4622A" }) + Toy(Box(-24, 8, 22, 34, 5), Brown, 3, 0) + Toy(Box(8, 8, 20, 17, 5), Cyan, 3, 0) + Awning);
+            Toy(Box(-36, -8, 72, 50, 8), Cream with { Dark = "#B4622A" }) + Toy(Box(-24, 8, 22, 34, 5), Brown, 3, 0) + Toy(Box(8, 8, 20, 17, 5), Cyan, 3, 0) +
+                Awning);
         yield return Icon("balls", 104, 94,
             At(-20, 10, Ball(28, Blue)) + At(22, 14, Ball(24, Red)) + At(6, -18, Ball(25, White)));
         yield return Icon("events", 100, 104,
@@ -34,7 +35,8 @@ static class Icons
             Toy(Box(-26, -46, 10, 22, 5), Silver, 3, 0) + Toy(Box(16, -46, 10, 22, 5), Silver, 3, 0) + Toy(Star(0, 15, 21, 11, 5, 4), Gold, 3, 3));
         yield return Icon("map", 108, 96,
             Toy("M-44 -28L-16 -38 14 -28 44 -38V26L14 38-16 28-44 38Z", Cream with { Dark = "#9A7030" }) +
-            Inside("M-44 -28L-16 -38 14 -28 44 -38V26L14 38-16 28-44 38Z", Fill(Box(-16, -50, 30, 100), "#E0B468", .4) + Fill("M-60 40Q-30 4 -6 24T50 10V60H-60Z", "#7ED0F7", .75)) +
+            Inside("M-44 -28L-16 -38 14 -28 44 -38V26L14 38-16 28-44 38Z", Fill(Box(-16, -50, 30, 100), "#E0B468", .4) +
+            Fill("M-60 40Q-30 4 -6 24T50 10V60H-60Z", "#7ED0F7", .75)) +
             "<path d=\"M-32 14Q-24 -6 -6 0T22 -10\" fill=\"none\" stroke=\"#B51F3F\" stroke-width=\"6\" stroke-linecap=\"round\" stroke-dasharray=\"1 11\"/>" +
             Toy("M26 -4C8 -24 14 -42 26 -42S44 -24 26 -4Z", Red, 4, 3) + Fill(Disc(26, -28, 5.5), "#FFFFFF"));
         yield return Icon("settings", 100, 100,
@@ -43,7 +45,8 @@ static class Icons
             Toy(Box(-8, -50, 16, 14, 5), Gold, 4, 0) + Toy(Disc(0, 3, 39), Blue) + Fill(Disc(0, 2, 29), "#1767B8") + Fill(Disc(0, 3, 28), "fade(#E8F1FF #FFFFFF)") +
             Line("M0 4V-15M0 4L12 11", "#3A2E7C", 7) + Fill(Disc(0, 4, 5), Red.Main));
         yield return Icon("lock", 84, 104,
-            Line("M-20 0V-18A20 20 0 0 1 20 -18V0", Steel.Dark, 21) + Line("M-20 0V-18A20 20 0 0 1 20 -18V0", Silver.Main, 12) + Line("M-20 -8V-18A20 20 0 0 1 4 -37", "#FFFFFF", 4, .8) +
+            Line("M-20 0V-18A20 20 0 0 1 20 -18V0", Steel.Dark, 21) + Line("M-20 0V-18A20 20 0 0 1 20 -18V0", Silver.Main, 12) +
+                Line("M-20 -8V-18A20 20 0 0 1 4 -37", "#FFFFFF", 4, .8) +
             Toy(Box(-34, -8, 68, 52, 14), Gold) + Fill(Disc(0, 12, 8), "#8A4B00") + Fill(Soft(2, (-4, 14), (4, 14), (7, 30), (-7, 30)), "#8A4B00"));
         yield return Icon("video", 104, 88, Video);
 
@@ -52,7 +55,8 @@ static class Icons
             Toy(Box(-7, 10, 14, 24, 2), Gold, 4, 0) + Toy(Soft(6, (-24, 46), (-18, 28), (18, 28), (24, 46)), Brown, 4, 4) +
             Toy("M-30 -44H30Q32 16 0 18Q-32 16 -30 -44Z", Gold) + Toy(Star(0, -18, 14, 7, 5, 3), White with { Dark = Gold.Dark }, 2, 0) + Shine(-19, -26, 4, 12, 0));
         yield return Icon("crown", 104, 84,
-            Toy(Soft(5, (-40, 32), (-46, -20), (-22, 0), (0, -34), (22, 0), (46, -20), (40, 32)), Gold) + Toy(Disc(0, 14, 7), Red, 2, 0) + Toy(Disc(-22, 16, 5), Cyan, 2, 0) + Toy(Disc(22, 16, 5), Cyan, 2, 0));
+            Toy(Soft(5, (-40, 32), (-46, -20), (-22, 0), (0, -34), (22, 0), (46, -20), (40, 32)), Gold) + Toy(Disc(0, 14, 7), Red, 2, 0) +
+                Toy(Disc(-22, 16, 5), Cyan, 2, 0) + Toy(Disc(22, 16, 5), Cyan, 2, 0));
         yield return Icon("gift", 100, 104, GiftIcon);
         yield return Icon("calendar", 96, 104,
             Toy(Box(-38, -32, 76, 76, 14), Cream with { Dark = "#8F3A4D" }) + Toy("M-38 -10V-18Q-38 -32 -24 -32H24Q38 -32 38 -18V-10Z", Red, 4, 0) +
@@ -67,14 +71,24 @@ static class Icons
         yield return Icon("bulb", 84, 108,
             Toy(Box(-14, 22, 28, 24, 8), Silver, 4, 0) + Toy("M0 -48C40 -48 44 -8 18 12V24H-18V12C-44 -8 -40 -48 0 -48Z", Gold) + Shine(-14, -24, 7, 13, 30));
         yield return Icon("bell", 96, 104,
-            Toy(Disc(0, 36, 10), Gold, 4, 0) + Toy("M0 -46C30 -46 30 -14 32 6Q34 20 42 28H-42Q-34 20 -32 6C-30 -14 -30 -46 0 -46Z", Gold) + Shine(-16, -16, 5, 16, 12));
+            Toy(Disc(0, 36, 10), Gold, 4, 0) + Toy("M0 -46C30 -46 30 -14 32 6Q34 20 42 28H-42Q-34 20 -32 6C-30 -14 -30 -46 0 -46Z", Gold) +
+                Shine(-16, -16, 5, 16, 12));
         yield return Icon("wifi", 100, 84,
-            Line("M-36 -14Q0 -42 36 -14M-22 4Q0 -12 22 4", Blue.Dark, 19) + Toy(Disc(0, 24, 9), Blue, 4, 0) + Line("M-36 -14Q0 -42 36 -14M-22 4Q0 -12 22 4", Blue.Main, 11));
+            Line("M-36 -14Q0 -42 36 -14M-22 4Q0 -12 22 4", Blue.Dark, 19) + Toy(Disc(0, 24, 9), Blue, 4, 0) +
+                Line("M-36 -14Q0 -42 36 -14M-22 4Q0 -12 22 4", Blue.Main, 11));
 
         yield return Icon("badge_red", 60, 64, Badge(Red));
         yield return Icon("badge_green", 76, 80, At(0, 0, Badge(Green), 1.28));
         yield return Icon("badge_lock", 60, 64, Badge(Grey));
         yield return Icon("badge_check", 68, 72, At(0, 0, Badge(Green), 1.14) + Line("M-12 -2L-3 7 13 -9", "#FFFFFF", 8));
+        yield return Icon("warning", 104, 96, Toy(Soft(14, (-50, 42), (0, -44), (50, 42)), Yellow, 4, 7) + Line("M0 -12V10", "#7A3A00", 11) +
+            Fill(Disc(0, 25, 6.5), "#7A3A00"));
+        yield return Icon("crosshair", 120, 120, Line(Disc(0, 0, 40) + "M0 -54V-28M0 54V28M-54 0H-28M54 0H28", Red.Dark, 11) +
+            Line(Disc(0, 0, 40) + "M0 -54V-28M0 54V28M-54 0H-28M54 0H28", "#FFFFFF", 5.5) + Fill(Disc(0, 0, 6), Red.Main));
+        yield return new Picture("Art/app_icon", 256, 256,
+            Inside(Block(256, 256, 60), Fill(Block(256, 256), "fade(#7AD3FF #4A4BE0)") + Fill(Disc(0, 20, 150), "glow(#FFFFFFB0 #FFFFFF00)") +
+                At(-84, -84, Bricks.Block(Red), 1.25, -10) + At(22, -100, Bricks.Block(Yellow), 1.25, 8) + At(112, -48, Bricks.Block(Green), 1.25, 24) +
+                Line("M-110 130L-20 36", "#FFFFFF", 50, .35) + At(10, 26, Balls.Body("smiley"), 1.35)));
         yield return Icon("hand", 104, 128, Hand);
         yield return Icon("ball_count", 64, 64, Ball(28, White));
     }
@@ -108,7 +122,7 @@ static class Icons
     {
         get
         {
-            string canopy = "M-34 -42H34L46 -8Q46 4 34.500 4T23 -6Q23 4 11.500 4T0 -6Q0 4 -11.500 4T-23 -6Q-23 4 -34.500 4T-46 -8Z";
+            string canopy = "M-34 -42H34L46 -8Q46 4 34.5 4T23 -6Q23 4 11.5 4T0 -6Q0 4 -11.5 4T-23 -6Q-23 4 -34.5 4T-46 -8Z";
             return Toy(canopy, Red, 4, 4) + Inside(canopy, Fill("M-22 -46L-12 -46 0 -6V8H-23V-6Z", "#FFFFFF", .9) + Fill("M12 -46L22 -46 46 -6V8H23V-6Z", "#FFFFFF", .9) + Fill(Box(-50, -5, 100, 12), Red.Dark, .2));
         }
     }
@@ -153,16 +167,18 @@ static class Icons
 
     public static string Medal(Tone tone) =>
         Toy("M-26 -52H-4L14 -6H-10Z", Red, 3, 0) + Toy("M26 -52H4L-14 -6H10Z", Blue, 3, 0) +
-        Toy(Disc(0, 17, 32), tone, 4, 5) + Line(Disc(0, 15, 23), tone.Dark, 3, .55) + Toy(Star(0, 15, 16, 8.500, 5, 3), White with { Dark = tone.Dark }, 2.5, 0) + Shine(-17, -2, 8, 4, -40);
+        Toy(Disc(0, 17, 32), tone, 4, 5) + Line(Disc(0, 15, 23), tone.Dark, 3, .55) + Toy(Star(0, 15, 16, 8.5, 5, 3), White with { Dark = tone.Dark }, 2.5, 0) +
+        Shine(-17, -2, 8, 4, -40);
 
     public static string Piggy(Tone tone) =>
         Toy(Box(-28, 24, 16, 20, 6) + Box(14, 24, 16, 20, 6), tone, 4, 0) + Line("M42 -4Q52 -8 48 -16", tone.Dark, 6) +
         Toy(Soft(6, (-34, -40), (-12, -30), (-28, -12)), tone, 4, 0) + Toy(Oval(2, 2, 43, 34), tone, 4, 7) +
-        Toy(Oval(-34, 8, 13, 11), tone with { Main = tone.Light }, 3, 0) + Fill(Oval(-38, 8, 2.500, 4) + Oval(-30, 8, 2.500, 4), tone.Dark) +
+        Toy(Oval(-34, 8, 13, 11), tone with { Main = tone.Light }, 3, 0) + Fill(Oval(-38, 8, 2.5, 4) + Oval(-30, 8, 2.5, 4), tone.Dark) +
         Fill(Disc(-19, -8, 5), Ink) + Fill(Disc(-20.5, -10, 1.8), "#FFFFFF") + Line("M0 -25H20", tone.Dark, 6) + Shine(20, -14, 10, 5, 28, .6);
 
     static string Badge(Tone tone) =>
-        Fill(Disc(0, 3, 28), Ink, .3) + Fill(Disc(0, 0, 28), "#FFFFFF") + Fill(Disc(0, 0, 23.5), tone.Dark) + Fill(Disc(0, -1.5, 22.5), Lit(tone)) + Fill(Oval(0, -14, 12, 5), "#FFFFFF", .4);
+        Fill(Disc(0, 3, 28), Ink, .3) + Fill(Disc(0, 0, 28), "#FFFFFF") + Fill(Disc(0, 0, 23.5), tone.Dark) + Fill(Disc(0, -1.5, 22.5), Lit(tone)) +
+        Fill(Oval(0, -14, 12, 5), "#FFFFFF", .4);
 
     /// <summary>A pointing glove; its fingertip is at the upper left.</summary>
     static string Hand

@@ -40,11 +40,13 @@ static class Signs
     static string Notes => Oval(-19, 19, 11, 9) + Oval(15, 13, 11, 9) + "M-15 -27L27 -34V-20L-15 -13z";
 
     static Picture Solid(string name, double width, double height, string path) =>
-        new("Art/Ui/sign_" + name, width, height, Fill(path, Ink, .3).Replace("<path", "<path transform=\"translate(0 4)\"") + Fill(path, "fade(#FFFFFF #FFFFFF 60% #E2E9FF)"));
+        new("Art/Ui/sign_" + name, width, height, Fill(path, Ink, .3).Replace("<path", "<path transform=\"translate(0 4)\"") +
+        Fill(path, "fade(#FFFFFF #FFFFFF 60% #E2E9FF)"));
 
     static Picture Drawn(string name, double width, double height, string line, double thickness, string solid = "")
     {
-        string Both(string paint) => Line(line, paint, thickness) + (solid == "" ? "" : $"<path d=\"{solid}\" fill=\"{paint}\" stroke=\"{paint}\" stroke-width=\"3\" stroke-linejoin=\"round\"/>");
+        string Both(string paint) => Line(line, paint, thickness) +
+            (solid == "" ? "" : $"<path d=\"{solid}\" fill=\"{paint}\" stroke=\"{paint}\" stroke-width=\"3\" stroke-linejoin=\"round\"/>");
         return new("Art/Ui/sign_" + name, width, height, Group(.3, At(0, 4, Both(Ink))) + Both("#FFFFFF"));
     }
 }
