@@ -11,6 +11,9 @@ public static class Assets
     /// <summary>How long files may hold up one frame.</summary>
     static readonly TimeSpan frameShare = TimeSpan.FromMilliseconds(4);
 
+    /// <summary>Every picture also has a template: a node that shows it.</summary>
+    const string PictureTemplate = ".png.prefab";
+
     static readonly Dictionary<string, Maker> makers = [];
     static readonly Dictionary<string, List<string>> labels = [];
     static readonly Dictionary<(Type, string), object> cache = [];
@@ -98,6 +101,8 @@ public static class Assets
         {
             if (makers.TryGetValue(address, out var maker) && type.IsAssignableFrom(maker.Type))
                 asset = maker.Make();
+            else if (type == typeof(Node) && address.EndsWith(PictureTemplate, StringComparison.Ordinal))
+                asset = Find<Sprite>(address[..^".prefab".Length]) is { } sprite ? new Node(sprite.Name, new SpriteView(sprite)) : null;
             else if (readers.TryGetValue(type, out var read))
                 asset = read(PathOf(address));
         }

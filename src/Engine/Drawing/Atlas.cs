@@ -61,7 +61,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
         if (spot.IsBroken)
             return null;
         if (spot.Page is not { IsGone: false } || spot.Generation != generation || spot.Coming is not null
-            || width > spot.PixelWidth * 1.25f && spot.Stretch < MostStretch)
+            || width > spot.PixelWidth * 1.25f && spot.Stretch < MostStretch && !sprite.IsQuick)
             Update(sprite, spot, width);
         if (spot.Page is not { IsGone: false } page)
             return null;
@@ -95,7 +95,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
             return;
         spot.Coming = null;
         if (coming.IsCompletedSuccessfully)
-            Settle(spot, coming.Result);
+            Settle(spot, coming.Result, sprite.IsQuick ? 0 : Page.Rim);
         else
         {
             Log.Exception(coming.Exception!.InnerException!, $"The picture \"{sprite.Name}\"");
@@ -114,7 +114,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
             spot.Coming.Start(TaskScheduler.Default);
     }
 
-    void Settle(Spot spot, Pixels pixels)
+    void Settle(Spot spot, Pixels pixels, int rim)
     {
         using (pixels)
         {
@@ -127,7 +127,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
                 return;
             }
             foreach (var page in pages)
-                if (page.Put(pixels) is { } area)
+                if (page.Put(pixels, rim) is { } area)
                 {
                     spot.Lie(page, area);
                     return;
@@ -135,7 +135,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
             if (pages.Count >= MostPages && frame - lastRenewal > 10 * FramesToForget)
                 Renew();
             var empty = AddPage();
-            spot.Lie(empty, empty.Put(pixels)!.Value);
+            spot.Lie(empty, empty.Put(pixels, rim)!.Value);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace BrickVolley.Engine;
 
@@ -28,16 +29,20 @@ public sealed class LineView : Drawable
         set => StartWidth = EndWidth = value;
     }
 
-    public Color EndColor { get; set; } = Color.White;
+    /// <summary>0 lets the line fade out towards its end.</summary>
+    public float EndAlpha { get; set; } = 1;
 
-    /// <summary>From one dot or dash to the next; 0 draws the line in one go.</summary>
+    /// <summary>From the middle of one dot or dash to the next; 0 draws the line in one go.</summary>
     public float Step { get; set; }
 
-    /// <summary>How long a dash is; 0 gives dots, as long as they are wide.</summary>
+    /// <summary>How long a dash is; 0 gives dots.</summary>
     public float Dash { get; set; }
 
     /// <summary>Moves dots and dashes along the line.</summary>
     public float Shift { get; set; }
+
+    /// <summary>Adds light instead of covering what lies below.</summary>
+    public bool IsLight { get; set; }
 
     public void SetPoints(params ReadOnlySpan<Vector2> to)
     {
@@ -45,5 +50,14 @@ public sealed class LineView : Drawable
         points.AddRange(to);
     }
 
-    protected override void Draw(Painter painter, Color tint) { }
+    protected override void Draw(Painter painter, Color tint)
+    {
+        painter.AddsLight = IsLight;
+        var place = IsInWorld ? Matrix3x2.Identity : Node.WorldMatrix;
+        var look = new Ribbon.Look(Sprite, StartWidth, EndWidth, tint, EndAlpha, Glow);
+        if (Step > 0)
+            Ribbon.Row(painter, place, CollectionsMarshal.AsSpan(points), Step, Dash, Shift, look);
+        else
+            Ribbon.Band(painter, place, CollectionsMarshal.AsSpan(points), look);
+    }
 }

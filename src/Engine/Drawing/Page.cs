@@ -9,7 +9,7 @@ sealed class Page : IDisposable
     /// Each picture's outermost pixels are repeated around it, so that neither smoothing nor the half-size copy of
     /// the texture, which small drawings use, mixes in a neighbour.
     /// </summary>
-    const int Rim = 2;
+    internal const int Rim = 2;
 
     readonly Packer? packer;
     readonly float side, height;
@@ -19,7 +19,7 @@ sealed class Page : IDisposable
         packer = new Packer(side);
         Texture = new Texture2D(device, side, side, true, SurfaceFormat.Color);
         this.side = height = side;
-        White = Put(new Pixels(2, 2, Enumerable.Repeat((byte)255, 16).ToArray()))!.Value.Center;
+        White = Put(new Pixels(2, 2, Enumerable.Repeat((byte)255, 16).ToArray()), Rim)!.Value.Center;
     }
 
     Page(GraphicsDevice device, Pixels only)
@@ -46,12 +46,12 @@ sealed class Page : IDisposable
     }
 
     /// <summary>The picture's area on the texture, from 0 to 1 and top to bottom; null when it is full.</summary>
-    internal Rect? Put(Pixels picture)
+    internal Rect? Put(Pixels picture, int rim)
     {
-        if (packer is null || !packer.TryPlace(Even(picture.Width) + 2 * Rim, Even(picture.Height) + 2 * Rim, out var x, out var y))
+        if (packer is null || !packer.TryPlace(Even(picture.Width) + 2 * rim, Even(picture.Height) + 2 * rim, out var x, out var y))
             return null;
-        Write(x, y, picture, Rim);
-        return AreaOf(x + Rim, y + Rim, picture);
+        Write(x, y, picture, rim);
+        return AreaOf(x + rim, y + rim, picture);
     }
 
     public void Dispose()

@@ -4,11 +4,11 @@ namespace BrickVolley.Engine;
 
 /// <summary>
 /// Many small pictures that fly and fade. Lengths are in the node's units, angles in degrees, times in seconds.
-/// Their chance is their own: they never touch the game's.
+/// Where a particle is follows from its age alone, so that nothing is worked out unless somebody looks.
 /// </summary>
 public sealed partial class Particles : Drawable
 {
-    /// <summary>Each particle takes one of them.</summary>
+    /// <summary>Each particle takes one of them; without any it is a plain square.</summary>
     public Sprite[] Sprites { get; set; } = [];
 
     /// <summary>How many come at once when it starts, and again at each round.</summary>
@@ -29,16 +29,20 @@ public sealed partial class Particles : Drawable
     /// <summary>Particles stay behind in the world when the node moves.</summary>
     public bool StaysInWorld { get; set; }
 
-    /// <summary>They start anywhere in a disc of that radius, or on a straight strip when <see cref="Strip"/> is set.</summary>
+    /// <summary>They start anywhere in a disc of that radius.</summary>
     public float Radius { get; set; }
 
-    public Vector2 Strip { get; set; }
+    /// <summary>They start anywhere in a rectangle of that size, which the disc's radius widens.</summary>
+    public Vector2 Field { get; set; }
 
     /// <summary>Where they fly; 90 is up.</summary>
     public float Direction { get; set; } = 90;
 
     /// <summary>How far they stray from <see cref="Direction"/>, both sides together.</summary>
     public float Spread { get; set; } = 360;
+
+    /// <summary>They fly away from the middle of the disc instead.</summary>
+    public bool FliesApart { get; set; }
 
     public Between Life { get; set; } = 1;
 
@@ -52,12 +56,10 @@ public sealed partial class Particles : Drawable
     /// <summary>Degrees a second.</summary>
     public Between Spin { get; set; }
 
+    /// <summary>Units by which the speed grows each second.</summary>
     public Vector2 Gravity { get; set; }
 
-    /// <summary>The share of its speed that a particle loses in a second.</summary>
-    public float Drag { get; set; }
-
-    /// <summary>The picture's upper side looks where the particle flies.</summary>
+    /// <summary>The picture's right side looks where the particle flies.</summary>
     public bool FacesFlight { get; set; }
 
     /// <summary>Adds light instead of covering what lies below.</summary>
@@ -65,32 +67,16 @@ public sealed partial class Particles : Drawable
 
     public Color StartColor { get; set; } = Color.White;
 
-    /// <summary>Values spread evenly over a particle's life, multiplied with what it started with.</summary>
+    /// <summary>Each particle takes one of them, on top of <see cref="StartColor"/>.</summary>
+    public Color[] Palette { get; set; } = [];
+
+    /// <summary>Spread evenly over a particle's life and multiplied with what it started with, as the two below.</summary>
     public Color[] Colors { get; set; } = [Color.White, Color.Clear];
 
     public float[] Sizes { get; set; } = [1];
 
     public float[] Speeds { get; set; } = [1];
 
-    /// <summary>The same number plays the same picture again.</summary>
-    public int Seed { get; set; } = 1;
-
-    /// <summary>Particles are still to come or still to be seen.</summary>
-    public bool IsPlaying => false;
-
-    public void Play() { }
-
-    public void Play(Color color)
-    {
-        StartColor = color;
-        Play();
-    }
-
-    /// <summary>No more come; those that fly finish.</summary>
-    public void Stop() { }
-
-    /// <summary>All gone at once.</summary>
-    public void Clear() { }
-
-    protected override void Draw(Painter painter, Color tint) { }
+    /// <summary>Plays the same picture each time; 0 plays another one each time.</summary>
+    public int Seed { get; set; }
 }

@@ -17,6 +17,16 @@ readonly record struct Pixels(int Width, int Height, byte[] Bytes) : IDisposable
         return pixels;
     }
 
+    /// <summary>Lets somebody draw into rows of pixels.</summary>
+    internal static unsafe void Paint(Span<byte> rows, int width, int height, Action<SKCanvas> paint)
+    {
+        fixed (byte* start = rows)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start);
+            paint(surface.Canvas);
+        }
+    }
+
     public void Dispose() => ArrayPool<byte>.Shared.Return(Bytes);
 
     /// <summary>The same with its outermost pixels repeated to that size.</summary>

@@ -20,12 +20,15 @@ public abstract class Sprite(string name, Vector2 size)
     /// <summary>The rims that keep their width when the picture is stretched.</summary>
     public Border Border { get; init; }
 
+    /// <summary>From the bytes of a PNG, JPEG or WebP file, such as a download; null when they are none.</summary>
+    public static Sprite? Decode(string name, byte[] file) => FileSprite.Read(name, file);
+
     /// <summary>The same picture without colours, for what is locked or used up.</summary>
     public Sprite Grey => grey ??= this as GreySprite ?? new GreySprite(this);
 
     /// <summary>
-    /// True for what is filled in no time, such as a letter: it is there in the frame that first shows it. The rest
-    /// is filled on another thread and appears when it is done.
+    /// True for a letter: filled in no time, so that it is there in the frame that first shows it, always in the
+    /// resolution it asks for, and with an empty rim. Pictures are filled on other threads.
     /// </summary>
     internal virtual bool IsQuick => false;
 

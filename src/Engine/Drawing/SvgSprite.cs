@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using System.Xml;
 using SkiaSharp;
 using Svg.Skia;
@@ -42,19 +41,12 @@ sealed class SvgSprite(string path, Vector2 size) : Sprite(Path.GetFileNameWitho
         Draw(svg.Load(path) ?? throw new InvalidDataException($"\"{path}\" is no drawing"), pixels, width, height, Size);
     }
 
-    static void Draw(SKPicture picture, Span<byte> pixels, int width, int height, Vector2 size)
-    {
-        unsafe
+    static void Draw(SKPicture picture, Span<byte> pixels, int width, int height, Vector2 size) =>
+        Pixels.Paint(pixels, width, height, canvas =>
         {
-            fixed (byte* start = &MemoryMarshal.GetReference(pixels))
-            {
-                var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-                using var surface = SKSurface.Create(info, (nint)start);
-                surface.Canvas.Scale(width / size.X, height / size.Y);
-                surface.Canvas.DrawPicture(picture);
-            }
-        }
-    }
+            canvas.Scale(width / size.X, height / size.Y);
+            canvas.DrawPicture(picture);
+        });
 
     static float? Length(string? text) =>
         text is null || text.EndsWith('%') ? null : float.Parse(text.Replace("px", ""), CultureInfo.InvariantCulture);
