@@ -36,7 +36,7 @@ static class Devices
             Toy(Disc(0, 0, 15), Green, 3, 4) + Shine(-5, -6, 4, 3));
         yield return Part("gun_active", Fill(Disc(0, 0, 39), "glow(#FFFFFF #A6EE7EB0 40% #45C04A00)"));
 
-        yield return Piece("rotation_can", 76, 88, Cannon);
+        yield return Piece("rotation_can", 76, 112, At(0, -12, Cannon));
         yield return Part("rotation_can_ice", Frozen(Cannon));
         yield return Piece("rotation_bar", 80, 28, Bar(38) + Hub);
         yield return Piece("rotation_cross", 80, 80, Bar(38) + At(0, 0, Bar(38), turn: 90) + Hub);
