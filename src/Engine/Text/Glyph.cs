@@ -7,15 +7,17 @@ namespace BrickVolley.Engine;
 readonly record struct GlyphLook(float Outline, float Lip, float Softness, int Pixels)
 {
     /// <summary>
-    /// Sizes grow in steps, so that a text that swells or shrinks needs few pictures; each is a little finer than
-    /// what is shown.
+    /// Sizes grow in steps, so that a text that swells or shrinks needs few pictures.
     /// </summary>
     static readonly int[] steps = [.. Enumerable.Range(0, 25).Select(static step => (int)MathF.Round(8 * MathF.Pow(2, step / 4f)))];
+
+    /// <summary>Pictures finer than the screen keep letters crisp between its pixels; small ones need it most.</summary>
+    const int Finer = 7;
 
     internal static int StepFor(float pixels)
     {
         foreach (var step in steps)
-            if (step >= pixels)
+            if (step >= pixels + Finer)
                 return step;
         return steps[^1];
     }

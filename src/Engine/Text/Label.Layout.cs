@@ -4,6 +4,8 @@ namespace BrickVolley.Engine;
 
 public sealed partial class Label
 {
+    const int MostEvenLines = 4;
+
     ShapedText? shaped;
     TextLayout? layout;
     Vector2 layoutArea;
@@ -125,10 +127,28 @@ public sealed partial class Label
             shownSize = Math.Max(smallestSize, size - low);
             fitted = Wrap(shaped, area.X / shownSize);
         }
+        if (Align.Share().X == 0.5f && fitted.Lines.Length is > 1 and <= MostEvenLines && !fitted.BreaksWords)
+            fitted = Even(shaped, fitted, area.X / shownSize);
         return cutsOff ? fitted.Cut(area.X / shownSize, area.Y / shownSize) : fitted;
 
         bool Fits(TextLayout tried, float at) =>
             !tried.BreaksWords && tried.Size.X * at <= area.X + 0.01f && tried.TightHeight * at <= area.Y + 0.01f;
+    }
+
+    /// <summary>Centred lines look best at about the same length: as narrow as it gets without a further line.</summary>
+    TextLayout Even(ShapedText shaped, TextLayout wide, float widest)
+    {
+        var narrowest = widest / 2;
+        for (var round = 0; round < 5; round++)
+        {
+            var middle = (narrowest + widest) / 2;
+            var tried = Wrap(shaped, middle);
+            if (tried.Lines.Length == wide.Lines.Length && !tried.BreaksWords)
+                (wide, widest) = (tried, middle);
+            else
+                narrowest = middle;
+        }
+        return wide;
     }
 
     TextLayout Wrap(ShapedText shaped, float widest) =>

@@ -113,8 +113,8 @@ sealed class TextLayout
             x += glyph.Advance;
             if (x - Text.LetterSpacing <= widest + 1e-4f || glyph.IsSpace)
                 continue;
-            // A phrase may go to the next line whole unless that leaves this one half empty.
-            var end = good.At > 0 && (fair.At <= good.At || good.X > widest / 2) ? good.At : fair.At > 0 ? fair.At : inWord.At;
+            // A phrase may go to the next line whole unless that leaves too much of this one empty.
+            var end = good.At > 0 && (fair.At <= good.At || good.X > widest * 0.7f) ? good.At : fair.At > 0 ? fair.At : inWord.At;
             if (end == 0)
                 continue;
             BreaksWords |= end == inWord.At;
