@@ -19,4 +19,11 @@ static class DemoPlaces
         yield return hand.Drag(View.Size * new Vector2(0.5f, 0.4f), View.Size * new Vector2(0.5f, 0.55f));
         yield return Wait.Seconds(0.3f);
     }
+
+    [Place]
+    static IEnumerator<Wait> Texts(Hand hand)
+    {
+        yield return Scenes.Load("Texts");
+        yield return Wait.Seconds(0.5f);
+    }
 }

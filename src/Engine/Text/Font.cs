@@ -9,6 +9,8 @@ public sealed class Font
 {
     const int MostLines = 4000;
 
+    static bool saidNone;
+
     readonly Face[] faces;
     readonly Dictionary<string, ShapedText> lines = [];
     ShapedText? ellipsis;
@@ -47,6 +49,17 @@ public sealed class Font
 
     internal static Font? Read(string path) =>
         File.Exists(path) ? new Font(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(path)) : null;
+
+    /// <summary>The component's own font or the default one; without any, that is said once.</summary>
+    internal static Font? For(Component component, Font? own)
+    {
+        if ((own ?? Default) is { } font)
+            return font;
+        if (!saidNone)
+            Log.Warning($"{component} names no font and Font.Default isn't set, so there is no text");
+        saidNone = true;
+        return null;
+    }
 
     /// <summary>A short plain text, such as a number; the same one is worked out only once.</summary>
     internal ShapedText Line(string text)

@@ -70,7 +70,8 @@ public sealed partial class Label
             var caret = CaretAt(index);
             // A caret on another line is always further away than one on the same.
             var away = MathF.Abs(caret.Min.X - point.X) + MathF.Max(0, MathF.Abs(caret.Center.Y - point.Y) - caret.Height * 0.6f) * 1000;
-            if (away < least)
+            // Before the marks of a letter there is no place for a caret.
+            if (away <= least)
                 (nearest, least) = (index, away);
         }
         return nearest;
@@ -80,7 +81,7 @@ public sealed partial class Label
     {
         get
         {
-            if (shaped is null && (font ?? Font.Default) is { } used)
+            if (shaped is null && Font.For(this, font) is { } used)
             {
                 var options = (readsTags ? TextOptions.ReadsTags : 0) | (upperCase ? TextOptions.UpperCase : 0);
                 shaped = new ShapedText(used, text, options, letterSpacing / 100, size);
@@ -90,7 +91,7 @@ public sealed partial class Label
         }
     }
 
-    TextLayout? Layout
+    internal TextLayout? Layout
     {
         get
         {

@@ -88,6 +88,11 @@ public sealed partial class Label : Graphic, ISized
     /// <summary>Degrees of a circle that the line bends along; positive rises in the middle.</summary>
     public float Arc { get; set; }
 
+    /// <summary>The text's own, since it may stand over its rectangle.</summary>
+    protected override Rect? Bounds => Layout is { } layout
+        ? layout.AreaIn(RectNode.Area, Align, shownSize).Grow(shownSize * (Arc == 0 ? 0.5f : 2)).Transform(Node.WorldMatrix)
+        : base.Bounds;
+
     protected override void Draw(Painter painter, Color tint)
     {
         if (text != "" && Layout is { } layout)

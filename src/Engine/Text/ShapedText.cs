@@ -37,7 +37,7 @@ sealed class ShapedText
         if (text.Contains('\r'))
             text = text.Replace("\r", "");
         if ((options & TextOptions.UpperCase) != 0)
-            text = text.ToUpperInvariant();
+            text = text.ToUpperInvariant().Replace('ß', 'ẞ');
         Text = text;
         Tags = [.. changes.Select(static change => change.Tag)];
         for (var i = 0; i < Tags.Length; i++)

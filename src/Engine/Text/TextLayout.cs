@@ -47,18 +47,24 @@ sealed class TextLayout
     /// <summary>The height that must have room: the space above the first line's letters may stick out.</summary>
     internal float TightHeight => Size.Y - Math.Max(0, Lines[0].Height - Lines[0].Scale);
 
+    /// <summary>What the lines cover in an area.</summary>
+    internal Rect AreaIn(Rect area, Align align, float size)
+    {
+        var corner = area.Min + (area.Size - Size * size) * align.Share();
+        return new Rect(corner, corner + Size * size);
+    }
+
     /// <summary>The middle of each line's capitals is the middle of the line.</summary>
     /// <param name="area">Where the text lies, in the unit of <paramref name="size"/>.</param>
     /// <returns>Where the pen starts.</returns>
     internal Vector2 StartOf(int line, Rect area, Align align, float size)
     {
-        var share = align.Share();
-        var top = area.Min.Y + (area.Height - Size.Y * size) * share.Y + Size.Y * size;
+        var top = AreaIn(area, align, size).Max.Y;
         for (var above = 0; above < line; above++)
             top -= (Lines[above].Height + lineSpacing) * size;
         var (own, capitals) = (Lines[line], Text.Font.CapHeight);
         return new(
-            area.Min.X + (area.Width - own.Width * size) * share.X,
+            area.Min.X + (area.Width - own.Width * size) * align.Share().X,
             top - (own.Height + capitals * own.Scale) / 2 * size);
     }
 
@@ -113,8 +119,8 @@ sealed class TextLayout
             x += glyph.Advance;
             if (x - Text.LetterSpacing <= widest + 1e-4f || glyph.IsSpace)
                 continue;
-            // A phrase may go to the next line whole unless that leaves too much of this one empty.
-            var end = good.At > 0 && (fair.At <= good.At || good.X > widest * 0.7f) ? good.At : fair.At > 0 ? fair.At : inWord.At;
+            // A phrase may go to the next line whole unless that leaves this one half empty.
+            var end = good.At > 0 && (fair.At <= good.At || good.X > widest / 2) ? good.At : fair.At > 0 ? fair.At : inWord.At;
             if (end == 0)
                 continue;
             BreaksWords |= end == inWord.At;

@@ -47,14 +47,9 @@ public sealed class WorldText : Drawable
     /// <summary>In world units, before the node's own scale.</summary>
     public Vector2 TextSize => Shape() is { } shaped ? shaped.Natural.Size * Size * CanvasUnit : default;
 
-    protected override Rect? Bounds
-    {
-        get
-        {
-            var size = TextSize;
-            return new Rect(-Align.Share() * size, (Vector2.One - Align.Share()) * size).Grow(size.Y / 2).Transform(Node.WorldMatrix);
-        }
-    }
+    protected override Rect? Bounds => Shape() is { } shaped
+        ? shaped.Natural.AreaIn(default, Align, Size * CanvasUnit).Grow(Size * CanvasUnit).Transform(Node.WorldMatrix)
+        : null;
 
     protected override void Draw(Painter painter, Color tint)
     {
@@ -65,7 +60,7 @@ public sealed class WorldText : Drawable
 
     ShapedText? Shape()
     {
-        if (shaped is null && (font ?? Font.Default) is { } used)
+        if (shaped is null && Font.For(this, font) is { } used)
         {
             shaped = used.Line(text);
             MissingLetters.Report(shaped, this);
