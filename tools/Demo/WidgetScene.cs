@@ -29,27 +29,24 @@ static class WidgetScene
     static Label Text(string text, float size, TextStyle? style = null)
     {
         var label = new Label { Text = text, Size = size, Style = style ?? outlined, TakesPointer = false };
-        _ = new RectNode("Text", 200, size * 1.3f, label);
-        return label;
+        return label.Framed(200, size * 1.3f);
     }
 
     static Image Picture(string name) => new(Assets.Get<Sprite>($"Assets/Art/Ui/{name}.png"));
 
     static Button Press(string color, string text, bool isOn = true)
     {
-        var button = new Button { IsInteractable = isOn };
         var picture = Picture("button_" + color);
         picture.IsGrey = !isOn;
-        return new RectNode("Button", 260, 120, button, picture).With(Text(text, 56).Filling(bottom: 12)).Need<Button>();
+        return new Button { IsInteractable = isOn }.Framed(260, 120, picture).With(Text(text, 56).Filling(bottom: 12));
     }
 
     static Toggle Switch(ToggleGroup? group, bool isOn)
     {
         var on = new RectNode("On", Picture("toggle_on"));
         var off = new RectNode("Off", Picture("toggle_off"));
-        var toggle = new Toggle { OnMark = on, OffMark = off, Group = group, IsOn = isOn };
-        new RectNode("Switch", 120, 64, toggle).With(on, off);
-        return toggle.With(on.Filling(), off.Filling());
+        return new Toggle { OnMark = on, OffMark = off, Group = group, IsOn = isOn }.Framed(120, 64)
+            .With(on.Filling(), off.Filling());
     }
 
     static Image Turning(float amount)
@@ -57,26 +54,22 @@ static class WidgetScene
         var image = Picture("icon_star");
         image.FillWay = FillWay.Clockwise;
         image.Amount = amount;
-        _ = new RectNode("Turning", 90, 90, image);
-        return image;
+        return image.Framed(90, 90);
     }
 
     static Image Grey()
     {
         var image = Picture("icon_gift");
         image.IsGrey = image.KeepsAspect = true;
-        _ = new RectNode("Grey", 120, 90, image);
-        return image;
+        return image.Framed(120, 90);
     }
 
     static Slider Progress(float share)
     {
         var fill = new RectNode("Fill", Picture("progress_fill_green"));
         var knob = new RectNode("Handle", 80, 80, Picture("toggle_knob"));
-        var slider = new Slider { Fill = fill, Handle = knob, IsInteractable = true };
-        new RectNode("Progress", 800, 60, slider, Picture("progress_trough")).With(fill.Filling(), knob);
-        slider.Share = share;
-        return slider;
+        return new Slider { Fill = fill, Handle = knob, IsInteractable = true, Value = share }
+            .Framed(800, 60, Picture("progress_trough")).With(fill.Filling(), knob);
     }
 
     static TextInput Input(string hint)
@@ -87,9 +80,8 @@ static class WidgetScene
         var empty = Text(hint, 44, TextStyle.Plain);
         empty.Color = Color.Hex("#2A1F4F").WithAlpha(0.4f);
         empty.Align = Align.Left;
-        var input = new TextInput { Label = label, Hint = empty, MaxLength = 12 };
-        new RectNode("Input", 420, 90, input, Picture("input_field"), new Clip()).With(label.Filling(24, 0, 24), empty.Filling(24, 0, 24));
-        return input;
+        return new TextInput { Label = label, Hint = empty, MaxLength = 12 }
+            .Framed(420, 90, Picture("input_field"), new Clip()).With(label.Filling(24, 0, 24), empty.Filling(24, 0, 24));
     }
 
     static DropDown Choice(params string[] options)
@@ -97,29 +89,29 @@ static class WidgetScene
         var label = Text("", 44);
         var row = new RectNode("Row", 320, 80, new Button(), Picture("button_small_blue")).With(Text("", 40).Filling(bottom: 6));
         var list = new RectNode("List", new Canvas { Order = 10 }, new ColumnLayout { Spacing = 4 }, new FitContent()) { Pivot = new(0.5f, 1) }.With(row);
-        var choice = new DropDown { Label = label, List = list, Row = row, Options = [.. options] };
-        new RectNode("Choice", 320, 90, choice, Picture("button_small_purple")).With(label.Filling(bottom: 8), list.At(Align.Lower));
-        return choice;
+        return new DropDown { Label = label, List = list, Row = row, Options = [.. options] }
+            .Framed(320, 90, Picture("button_small_purple")).With(label.Filling(bottom: 8), list.At(Align.Lower));
     }
 
-    static Node Strip()
+    static ScrollArea Strip()
     {
-        var content = Row(16);
+        var icons = Row(16);
         for (var i = 0; i < 14; i++)
-            content.Add(new RectNode("Icon", 130, 130, new Button(), Picture(i % 2 == 0 ? "icon_diamond" : "icon_heart")));
-        content.Pivot = new(0, 1);
-        var area = new ScrollArea { Content = content, Horizontal = true, Vertical = false };
-        return new RectNode("Strip", 840, 140, area, new Clip(), new TouchArea()).With(content.At(Align.UpperLeft));
+            icons.With(new Button().Framed(130, 130, Picture(i % 2 == 0 ? "icon_diamond" : "icon_heart")));
+        icons.Rebuild();
+        var strip = Scrolling(new ScrollArea { Horizontal = true, Vertical = false }, 840, 140, icons.At(Align.Left));
+        strip.Content!.Width = icons.Width;
+        return strip;
     }
 
-    static Node List()
+    static ScrollArea List()
     {
         var cell = new RectNode("Cell", 820, 130, Picture("panel_light"))
             .With(Text("", 50).Sized(400, 80).At(Align.Left, 40, 0), Press("green", "Buy").Sized(220, 100).At(Align.Right, -16, 0));
-        var content = new RectNode("Content").With(cell);
-        var area = new ScrollArea { Content = content };
-        var grid = new GridList { Cell = cell, Spacing = new(0, 12) };
-        return new RectNode("List", 840, 700, new WidgetList(), area, grid, new Clip(), new TouchArea()).With(content);
+        var list = Scrolling(new ScrollArea(), 840, 700, cell);
+        list.Node.Add(new GridList { Cell = cell, Spacing = new(0, 12) });
+        list.Node.Add(new WidgetList());
+        return list;
     }
 
     sealed class WidgetList : Component

@@ -38,7 +38,12 @@ static class PicturePainting
             FillWay.Upwards => new Rect(0, 0, 1, amount),
             _ => new Rect(0, 1 - amount, 1, amount),
         };
-        painter.Quad(sprite, place, new Rect(area.Min + part.Min * area.Size, area.Min + part.Max * area.Size), part, tint, glow);
+        area = new Rect(area.Min + part.Min * area.Size, area.Min + part.Max * area.Size);
+        // A bar with rims keeps its round end; any other picture is uncovered bit by bit.
+        if (sprite.Border.IsNone)
+            painter.Quad(sprite, place, area, part, tint, glow);
+        else
+            painter.Picture(sprite, place, area, tint, glow);
     }
 
     /// <summary>A pie from the top on, cut out of the rectangle.</summary>

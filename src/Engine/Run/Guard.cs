@@ -15,6 +15,19 @@ static class Guard
         }
     }
 
+    /// <summary>As above, for what a component tells its listeners.</summary>
+    internal static void Call<T>(Action<T>? call, T argument, Component teller, string what)
+    {
+        try
+        {
+            call?.Invoke(argument);
+        }
+        catch (Exception exception)
+        {
+            Life.Report(exception, teller, what);
+        }
+    }
+
     internal static void Call<T>(Action<T>? call, T argument, string what)
     {
         try

@@ -5,6 +5,15 @@ namespace BrickVolley.Engine;
 /// <summary>For templates: says in one line what a node or a component's node is like, and gives it back.</summary>
 public static class Arranging
 {
+    /// <summary>Puts the component on a rectangle of its own, together with others.</summary>
+    public static T Framed<T>(this T component, float width, float height, params ReadOnlySpan<Component> others) where T : Component
+    {
+        var frame = new RectNode(typeof(T).Name, width, height, component);
+        foreach (var other in others)
+            frame.Add(other);
+        return component;
+    }
+
     /// <summary>
     /// At that side or corner of the parent, touching it, moved by so much. The pivot stays: set the size first.
     /// </summary>

@@ -51,7 +51,7 @@ public class Button : Component, IPressTarget, IClickTarget, IHoverTarget
     public virtual void OnClick(Pointer pointer)
     {
         if (Answers)
-            Guard.Call(Clicked, "A click");
+            Clicked?.Invoke();
     }
 
     public void OnPointerEnter(Pointer pointer) => isOver = true;

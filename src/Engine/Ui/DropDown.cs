@@ -27,7 +27,7 @@ public sealed class DropDown : Button
             var before = index;
             SetQuietly(value);
             if (index != before)
-                Guard.Call(Changed, index, "A change of a drop-down");
+                Guard.Call(Changed, index, this, nameof(Changed));
         }
     }
 

@@ -16,7 +16,7 @@ public abstract class Graphic : Drawable
 
 /// <summary>
 /// Beside a graphic: decides whether the pointer stays or falls through to what lies below. It is asked once for
-/// each pointer and frame, before any click is told.
+/// each pointer and frame, before any click is told; also when something above it takes the pointer.
 /// </summary>
 public interface IPointerFilter
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace BrickVolley.Engine;
 
 /// <summary>The rectangle in one colour.</summary>
@@ -10,5 +8,5 @@ public sealed class PlainFill : Graphic
     public PlainFill(Color color) => Color = color;
 
     protected override void Draw(Painter painter, Color tint) =>
-        painter.Quad(null, Node.WorldMatrix, RectNode.Area, new Rect(Vector2.Zero, Vector2.One), tint, Glow);
+        painter.Quad(null, Node.WorldMatrix, RectNode.Area, Painter.Whole, tint, Glow);
 }

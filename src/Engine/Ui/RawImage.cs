@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace BrickVolley.Engine;
 
 /// <summary>Any part of a picture; beyond its edges the picture goes on from the other side.</summary>
@@ -8,7 +6,7 @@ public class RawImage : Graphic
     public Sprite? Sprite { get; set; }
 
     /// <summary>(0, 0) to (1, 1) is the whole picture.</summary>
-    public Rect Uv { get; set; } = new(Vector2.Zero, Vector2.One);
+    public Rect Uv { get; set; } = Painter.Whole;
 
     protected override void Draw(Painter painter, Color tint)
     {

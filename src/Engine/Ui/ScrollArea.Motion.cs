@@ -34,7 +34,7 @@ public partial class ScrollArea
         if (told == placed && toldContent == content.Size && toldView == view.Size)
             return;
         (told, toldContent, toldView) = (placed, content.Size, view.Size);
-        Guard.Call(Scrolled, Position, "A scrolled list");
+        Guard.Call(Scrolled, Position, this, nameof(Scrolled));
     }
 
     Vector2 measuredAt;

@@ -33,7 +33,7 @@ public class Slider : Component, IDragTarget, IPressTarget
             var before = this.value;
             SetQuietly(value);
             if (before != this.value)
-                Guard.Call(Changed, this.value, "A change of a slider");
+                Guard.Call(Changed, this.value, this, nameof(Changed));
         }
     }
 

@@ -77,7 +77,7 @@ public sealed class TextInput : Component, IPressTarget
         focused = null;
         isAllSelected = false;
         Show();
-        Guard.Call(Ended, text, "The end of typing");
+        Guard.Call(Ended, text, this, nameof(Ended));
     }
 
     protected override void OnCreate()
@@ -176,7 +176,7 @@ public sealed class TextInput : Component, IPressTarget
         at = caretAt;
         isAllSelected = false;
         Show();
-        Guard.Call(Changed, text, "A change of a text field");
+        Guard.Call(Changed, text, this, nameof(Changed));
     }
 
     void Show()

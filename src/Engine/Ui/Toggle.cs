@@ -24,7 +24,7 @@ public class Toggle : Button
             if (isOn == value)
                 return;
             SetQuietly(value);
-            Guard.Call(Changed, isOn, "A change of a toggle");
+            Guard.Call(Changed, isOn, this, nameof(Changed));
         }
     }
 

@@ -125,6 +125,27 @@ public class PointerTests : UiTest
         Assert.Equal("upper", Told());
     }
 
+    sealed class Warm(List<string> heard) : Component, IHoverTarget
+    {
+        public void OnPointerEnter(Pointer pointer) => heard.Add("into " + Node.Name);
+        public void OnPointerLeave(Pointer pointer) => heard.Add("out of " + Node.Name);
+    }
+
+    [Fact]
+    public void EnteringAndLeavingIsToldOnTheWayBetweenTwoElements()
+    {
+        var group = Box(Screen, "group", new(0, 0, 500, 500), new Warm(Heard), new TouchArea());
+        Box(group, "a", new(0, 0, 100, 100), new Warm(Heard), new TouchArea());
+        Box(group, "b", new(100, 0, 100, 100), new Warm(Heard), new TouchArea());
+        Host.Move(new(50, 50));
+        Assert.Equal("into a, into group", Told());
+        Host.Move(new(150, 50));
+        Assert.Equal("out of a, into b", Told());
+        Host.Move(new(400, 400));
+        Host.Move(outside);
+        Assert.Equal("out of b, out of group", Told());
+    }
+
     sealed class Source(List<string> heard) : Component, IDragTarget
     {
         public void OnDragStart(Pointer pointer) => heard.Add("start");
@@ -190,7 +211,7 @@ public class PointerTests : UiTest
         var button = AddButton(Screen, "a", area);
         button.Clicked = () => throw new FormatException("no number");
         Host.Click(inside);
-        Assert.Contains("no number", Assert.Single(Errors));
+        Assert.Contains("\"Scene/Screen/a\": FormatException: no number", Assert.Single(Errors));
         button.Clicked = () => Heard.Add("again");
         Host.Click(inside);
         Assert.Equal("again", Told());
