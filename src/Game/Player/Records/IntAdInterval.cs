@@ -17,6 +17,13 @@ public sealed class IntAdInterval : ISaved
     public int one_shoot_success;
     public int one_shoot_pause_exit;
 
+    public static IntAdInterval FromConfig()
+    {
+        var interval = new IntAdInterval();
+        interval.InitWithConfig();
+        return interval;
+    }
+
     public void InitWithConfig()
     {
         foreach (var row in ConfigManager.Instance.Get<InterADSceneIntervalConfig>()?.list ?? [])

@@ -9,9 +9,17 @@ public sealed partial class PlayerABTestInfo : ISaved
     public string mSzIapGroup = "";
 
     public bool mBuyCoinNoAds;
-    public IntAdInterval InterAdInterval { get; set; } = new();
     public int WebviewVersion { get; set; }
     public string mSurvival = "";
+
+    /// <summary>Old files lack it.</summary>
+    IntAdInterval? mInterAdInterval;
+
+    public IntAdInterval InterAdInterval
+    {
+        get => mInterAdInterval ??= IntAdInterval.FromConfig();
+        set => mInterAdInterval = value;
+    }
 
     public void InitDefaultValue()
     {
@@ -19,7 +27,7 @@ public sealed partial class PlayerABTestInfo : ISaved
         mSzIapGroup = "b";
         mBuyCoinNoAds = false;
         mSurvival = "a";
-        InterAdInterval.InitWithConfig();
+        InterAdInterval = IntAdInterval.FromConfig();
     }
 
     public bool IsAPlanToIapTest() => mSzIapGroup == "a";
@@ -29,7 +37,7 @@ public sealed partial class PlayerABTestInfo : ISaved
         SzLastGroupName = members.Of("mSzLastGroupName", SzLastGroupName) ?? "";
         mSzIapGroup = members.Of("mSzIapGroup", mSzIapGroup) ?? "";
         mBuyCoinNoAds = members.Of("mBuyCoinNoAds", mBuyCoinNoAds);
-        InterAdInterval = members.Of("mInterAdInterval", InterAdInterval) ?? new();
+        mInterAdInterval = members.Of("mInterAdInterval", mInterAdInterval);
         WebviewVersion = members.Of("mWebviewVersion", WebviewVersion);
         mSurvival = members.Of("mSurvival", mSurvival) ?? "";
     }

@@ -1,0 +1,18 @@
+namespace BrickVolley;
+
+/// <summary>A desktop has no adverts: a rewarded video pays at once, inside the call.</summary>
+public sealed class AdsManager : IAdsMgrInterface
+{
+    public override bool IsRewardVideoReady() => true;
+
+    public override bool ShowRewardVideo(string key, EAdType type)
+    {
+        rvType = type;
+        OnRVCompleteCallback();
+        return true;
+    }
+
+    public override string GetIdfa() => "desktop";
+
+    public override int getCompaignType() => (int)E_Compaign.Normal;
+}

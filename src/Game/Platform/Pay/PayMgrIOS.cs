@@ -1,0 +1,3 @@
+namespace BrickVolley;
+
+public sealed class PayMgrIOS : IPayMgrInterface;

@@ -1,0 +1,56 @@
+namespace BrickVolley;
+
+/// <summary>Which set of bridges the game runs on.</summary>
+public enum PlatformSet { Desktop, Android, IPhone }
+
+/// <summary>The door to the platform's services. The bridges exist from <see cref="InitSDK"/> on, the first step of start-up.</summary>
+public sealed partial class SDKManager : Component
+{
+    public static SDKManager Instance { get; private set; } = null!;
+
+    public PlatformSet Platform { get; set; } =
+        OperatingSystem.IsAndroid() ? PlatformSet.Android
+        : OperatingSystem.IsIOS() ? PlatformSet.IPhone
+        : PlatformSet.Desktop;
+
+    public IAdsMgrInterface AdsMgr { get; private set; } = null!;
+
+    public INativeMgrInterface NativeMgr { get; private set; } = null!;
+
+    public IPayMgrInterface PayMgr { get; private set; } = null!;
+
+    public IAnalyticsInterface AnalyticsMgr { get; private set; } = null!;
+
+    public IRemoteMgrInterface RemoteMgr { get; private set; } = null!;
+
+    /// <summary>For those who also speak before the start-up has got that far: what they say then is lost.</summary>
+    internal static IAnalyticsInterface? Analytics => Instance.Alive() ? Instance.AnalyticsMgr : null;
+
+    protected override void OnCreate()
+    {
+        if (Instance.Alive())
+        {
+            Node.Destroy();
+            return;
+        }
+        Instance = this;
+        Scenes.Keep(Node);
+    }
+
+    public void InitSDK()
+    {
+        (AdsMgr, NativeMgr, PayMgr, AnalyticsMgr, RemoteMgr) = Platform switch
+        {
+            PlatformSet.IPhone => ((IAdsMgrInterface)new AdsMgrIOS(), (INativeMgrInterface)new NativeMgrIOS(), (IPayMgrInterface)new PayMgrIOS(), (IAnalyticsInterface)new AnalyticsMgrIOS(), (IRemoteMgrInterface)new RemoteMgrIOS()),
+            _ => (new AdsManager(), new NativeManager(), new PayManager(), new AnalyticsManager(), new RemoteManager()),
+        };
+        AdsMgr.Init();
+        NativeMgr.Init();
+        PayMgr.Init();
+        AnalyticsMgr.Init();
+        RemoteMgr.Init();
+    }
+
+    /// <summary>Success is told by <c>AD_Success</c> alone, on a desktop before this returns.</summary>
+    public void ShowRewardVideo(string key, EAdType eAdType) => AdsMgr.ShowRewardVideo(key, eAdType);
+}
