@@ -55,6 +55,7 @@ public class WidgetTests : UiTest
         group.NeedsOne = false;
         Host.Click(new(350, 150));
         Assert.Equal("b False", Told());
+        Assert.Null(group.Selected);
     }
 
     [Fact]
