@@ -1,0 +1,45 @@
+namespace BrickVolley;
+
+/// <summary>The visible half of a screen, on a copy of the screen's template.</summary>
+public abstract class UIBase : Component
+{
+    /// <summary>Wider pictures than this are fitted by their height.</summary>
+    public const float WidestByWidth = 0.5625f;
+
+    public string mUIKey = "";
+
+    /// <summary>After every show: fills the view from the controller.</summary>
+    public abstract void Refresh();
+
+    /// <summary>Wires buttons, registers events, fits the canvas.</summary>
+    protected abstract override void OnCreate();
+
+    public virtual void Hide(bool isDestroy = false)
+    {
+        if (mUIKey == "")
+            return;
+        if (UIManager.Ins.GetUIType(mUIKey) == UIType.Popup)
+            UIManager.Ins.RemovePopupUI(mUIKey, isDestroy);
+        UIManager.Ins.GetUIControl(mUIKey)?.Release();
+        if (isDestroy)
+        {
+            Node.Destroy();
+            ResourceLoadManager.Ins.DeleteHandle(mUIKey);
+        }
+        else
+            Node.Active = false;
+        StopRoutines();
+    }
+
+    /// <summary>The end of every "disappear" animation comes here.</summary>
+    public virtual void DoClose() => Hide(true);
+
+    protected void CanvasAdapter()
+    {
+        if (Get<Canvas>() is { } canvas)
+            canvas.Match = View.Width / View.Height <= WidestByWidth ? 0 : 1;
+    }
+
+    /// <summary>This screen's controller.</summary>
+    protected T Control<T>() where T : IUIControl => (T)UIManager.Ins.GetUIControl(mUIKey)!;
+}
