@@ -1,1 +1,16 @@
+using System.Runtime.CompilerServices;
+
 [assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]
+
+namespace BrickVolley.Tests;
+
+static class Start
+{
+    /// <summary>The tables never change, so they are there before all tests, whatever these put back.</summary>
+    [ModuleInitializer]
+    internal static void Run()
+    {
+        ConfigManager.Instance.InitConfig();
+        StaticState.Restore();
+    }
+}
