@@ -13,4 +13,10 @@ public static partial class GameHelper
     public static bool IsIapTestA() => PlayerInfoManager.instance?.CurAbTestInfo?.IsAPlanToIapTest() == true;
 
     public static bool IsBuyCoinNoAds() => PlayerInfoManager.instance?.CurAbTestInfo?.mBuyCoinNoAds == true;
+
+    /// <summary>
+    /// Whether a day (yyyymmdd) kept in a save is over. One further ahead than tomorrow was written while the clock was
+    /// wrong; waiting for it would take what every day brings.
+    /// </summary>
+    public static bool IsPastDay(int day, DateTime now) => day < ToYMD(now) || day > ToYMD(now.AddDays(1));
 }

@@ -27,11 +27,10 @@ public sealed class DataCenter
     public void CheckFirstLogin()
     {
         var settings = PlayerInfoManager.instance.CurSettingInfo;
-        var today = GameHelper.GetTodayYMD();
-        if (!inited || settings.LocalLastSignInTime >= today)
+        if (!inited || !GameHelper.IsPastDay(settings.LocalLastSignInTime, GameHelper.GetNowLocalDateTime()))
             return;
         Log.Debug("Datacenter:新的一天");
-        settings.LocalLastSignInTime = today;
+        settings.LocalLastSignInTime = GameHelper.GetTodayYMD();
         LocalTodayFirstLogin();
         PlayerInfoManager.instance.SaveSettingDataToDisk();
     }

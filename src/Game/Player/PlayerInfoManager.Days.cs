@@ -5,22 +5,20 @@ public sealed partial class PlayerInfoManager
 {
     public void CheckTodayFirstLogin()
     {
-        var today = GameHelper.GetTodayYMD();
-        if (SpCheckLock || CurSettingInfo.LastSignInTime >= today)
+        if (SpCheckLock || !GameHelper.IsPastDay(CurSettingInfo.LastSignInTime, GameHelper.GetNowLocalDateTime()))
             return;
         Log.Debug("firstlogin");
         GlobalValue.IsTodayFirstLogin = true;
-        CurSettingInfo.LastSignInTime = today;
+        CurSettingInfo.LastSignInTime = GameHelper.GetTodayYMD();
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Time_TodayFirstSignIn);
         SaveSettingDataToDisk();
     }
 
     public void CheckUtcTodayFirstLogin()
     {
-        var today = GameHelper.GetUtcTodayYMD();
-        if (SpCheckLock || CurSettingInfo.UtcLastSignInTime >= today)
+        if (SpCheckLock || !GameHelper.IsPastDay(CurSettingInfo.UtcLastSignInTime, GameHelper.GetNowUtcDateTime()))
             return;
-        CurSettingInfo.UtcLastSignInTime = today;
+        CurSettingInfo.UtcLastSignInTime = GameHelper.GetUtcTodayYMD();
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Time_TodayFirstSignIn_UTC);
         SaveSettingDataToDisk();
     }

@@ -24,7 +24,7 @@ public abstract class PlayerGame : IDisposable
 
     protected void Start(bool clockIsTrusted = true)
     {
-        var jump = Host.Jump;
+        var jump = Host.Jump + TimeSpan.FromSeconds(Clock.UnscaledNow);
         Host = new SteppedHost { Jump = jump };
         App.DataFolder = Folder;
         GlobalValue.saveDataException = false;
@@ -33,11 +33,15 @@ public abstract class PlayerGame : IDisposable
         World.Scene.Add(new Node("player", manager));
         manager.Run(manager.InitOrLoadSaveingFile());
         Host.Step();
-        if (clockIsTrusted)
-            manager.SpCheckLock = false;
+        if (!clockIsTrusted)
+            return;
+        DataCenter.Ins.InitDatas();
+        var checker = new SystemTimeChecker();
+        World.Scene.Add(new Node("clock", checker));
+        checker.StartCheckTime();
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Host.Close();
         Log.Written -= Remember;

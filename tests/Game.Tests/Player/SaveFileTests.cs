@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace BrickVolley.Tests.Player;
 
 public class SaveFileTests : PlayerGame
@@ -38,8 +36,8 @@ public class SaveFileTests : PlayerGame
     [Fact]
     public void Files_of_other_makers_load_and_are_brought_up_to_date()
     {
-        CopyOtherMakers("playerInfo.dat");
-        CopyOtherMakers("setting.dat");
+        foreach (var name in new[] { "playerInfo.dat", "setting.dat" })
+            File.WriteAllBytes(FileOf(name), OtherMakers.Read(name));
 
         Start();
 
@@ -107,7 +105,4 @@ public class SaveFileTests : PlayerGame
         Assert.False(File.Exists(FileOf(name + ".unreadable2")));
         Assert.Contains(Warnings, line => line.Contains(name + ".unreadable1"));
     }
-
-    void CopyOtherMakers(string name, [CallerFilePath] string here = "") =>
-        File.Copy(Path.Combine(Path.GetDirectoryName(here)!, "OtherMakers", name), FileOf(name));
 }

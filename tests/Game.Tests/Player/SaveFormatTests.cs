@@ -3,7 +3,7 @@ namespace BrickVolley.Tests.Player;
 public class SaveFormatTests
 {
     [Fact]
-    public void EveryMemberOfEveryRecordSurvives()
+    public void Every_member_of_every_record_survives()
     {
         Check<PlayerInfo7>();
         Check<PlayerSettingInfo>();
@@ -18,7 +18,7 @@ public class SaveFormatTests
     }
 
     [Fact]
-    public void TheBallInUseStaysAnEntryOfTheOwnedBalls()
+    public void The_ball_in_use_stays_an_entry_of_the_owned_balls()
     {
         var record = new PlayerInfo7();
         record.DefaulData();
@@ -29,5 +29,45 @@ public class SaveFormatTests
 
         Assert.Same(loaded.MyBalls[1], loaded.CurBall);
         Assert.Same(loaded.MyBalls[0], loaded.LastBall);
+    }
+
+    [Fact]
+    public void Damage_never_passes_for_a_save()
+    {
+        var random = new Random(1);
+        var file = SaveWriter.Write(Graph.Filled<PlayerInfo7>());
+        for (var round = 0; round < 300; round++)
+        {
+            var flipped = (byte[])file.Clone();
+            flipped[random.Next(file.Length)] ^= (byte)(1 << random.Next(8));
+            Assert.ThrowsAny<Exception>(() => SaveReader.Read<PlayerInfo7>(flipped));
+            Assert.ThrowsAny<Exception>(() => SaveReader.Read<PlayerInfo7>(file[..random.Next(file.Length)]));
+        }
+    }
+
+    [Fact]
+    public void A_short_file_cannot_ask_for_a_huge_array()
+    {
+        // An array of seven with runs of nothings. A run costs five bytes, however long it says it is.
+        var file = OtherMakers.Read("playerInfo.dat");
+        byte[] head = [7, 0, 0, 0, 4, 9, .. "LimitData"u8, 2, 0, 0, 0];
+        const int entriesLength = 9;
+        byte[] many = [0, 0, 0, 0x7f], run = [14, .. many];
+        var start = file.AsSpan().IndexOf(head);
+        byte[] huge = [.. file[..start], .. many, .. head[4..], .. run, .. file[(start + head.Length + entriesLength)..]];
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Throws<InvalidDataException>(() => SaveReader.Read<PlayerInfo7>(huge));
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1_000_000);
+    }
+
+    [Fact]
+    public void Only_known_classes_are_read()
+    {
+        var file = OtherMakers.Read("playerInfo.dat");
+        int name;
+        while ((name = file.AsSpan().IndexOf("EventData"u8)) >= 0)
+            "Processes"u8.CopyTo(file.AsSpan(name));
+        Assert.Throws<InvalidDataException>(() => SaveReader.Read<PlayerInfo7>(file));
     }
 }

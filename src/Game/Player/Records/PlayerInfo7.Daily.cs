@@ -41,8 +41,10 @@ public sealed partial class PlayerInfo7
     static LimitData Today(ref LimitData? counter)
     {
         counter ??= new LimitData();
-        if (counter.time < GameHelper.GetCurTimestamp())
-            (counter.num, counter.time) = (0, GameHelper.GetTomEarlyMorningTimeStamp());
+        var midnight = GameHelper.GetTomEarlyMorningTimeStamp();
+        // An end beyond tomorrow was written while the clock was wrong.
+        if (counter.time < GameHelper.GetCurTimestamp() || counter.time > midnight + ConstValue.SecondsOfDay + sameDaySeconds)
+            (counter.num, counter.time) = (0, midnight);
         return counter;
     }
 }

@@ -11,6 +11,8 @@ sealed class SaveFile(string path)
     byte[]? waiting;
     bool isUnreadable;
 
+    static SaveFile() => Task.Run(SaveWriter.Prepare);
+
     public bool Exists => File.Exists(path);
 
     /// <summary>The record, or nothing if the file holds another one; an error if it can't be read.</summary>

@@ -30,6 +30,15 @@ sealed class SaveWriter : SaveMembers
         return ((MemoryStream)writer.Output.BaseStream).ToArray();
     }
 
+    /// <summary>Writes one of everything, so that no later save is the first to need its part of the program.</summary>
+    public static void Prepare()
+    {
+        var writer = new SaveWriter();
+        foreach (var kind in SavedKinds.All)
+            kind.WriteExample(writer);
+        writer.WriteReached();
+    }
+
     void WriteAll<T>(T root) where T : class, ISaved
     {
         Begin(Record.Header, rootId);
@@ -40,10 +49,15 @@ sealed class SaveWriter : SaveMembers
         Output.Write(Library);
         ids[root] = rootId;
         WriteClass(SavedKind<T>.Known, rootId, root);
-        while (reached.TryDequeue(out var write))
-            write();
+        WriteReached();
         WriteSeal();
         Output.Write((byte)Record.End);
+    }
+
+    void WriteReached()
+    {
+        while (reached.TryDequeue(out var write))
+            write();
     }
 
     public override T Of<T>(string name, T value)

@@ -25,12 +25,18 @@ abstract class SavedKind
         if (!IsSystem)
             output.Write(SaveWriter.LibraryId);
     }
+
+    public abstract void WriteExample(SaveWriter writer);
 }
 
 abstract class SavedKind<T>(string name, SavedKind.Format type) : SavedKind(name, type)
 {
     /// <summary>Types outside the closed list have none.</summary>
     public static readonly SavedKind<T> Known = SavedKinds.Find<T>();
+
+    protected abstract T Example { get; }
+
+    public override void WriteExample(SaveWriter writer) => Write(writer, Example);
 
     public abstract void Write(SaveWriter writer, T value);
 
@@ -43,6 +49,8 @@ sealed class NumberKind<T>(byte code, Action<BinaryWriter, T> write) : SavedKind
 {
     public override void WriteDetail(BinaryWriter output) => output.Write(code);
 
+    protected override T Example => default;
+
     public override void Write(SaveWriter writer, T value) => write(writer.Output, value);
 
     public override T Read(SaveReader reader, object stored) => (T)stored;
@@ -51,6 +59,8 @@ sealed class NumberKind<T>(byte code, Action<BinaryWriter, T> write) : SavedKind
 sealed class TextKind() : SavedKind<string>(typeof(string).FullName!, Format.Text)
 {
     public override void WriteDetail(BinaryWriter output) { }
+
+    protected override string Example => "";
 
     public override void Write(SaveWriter writer, string value) => writer.WriteText(value);
 
@@ -67,6 +77,8 @@ sealed class EnumKind<T>(string name) : SavedKind<T>(name, Format.Class) where T
         public void Members(SaveMembers members) => Number = members.Of("value__", Number);
     }
 
+    protected override T Example => default;
+
     public override void Write(SaveWriter writer, T value) =>
         writer.WriteClass(this, writer.NextId(), new Body { Number = Convert.ToInt32(value) });
 
@@ -78,6 +90,8 @@ sealed class EnumKind<T>(string name) : SavedKind<T>(name, Format.Class) where T
 sealed class ValueKind<T>(string name, SavedKind.Format type = SavedKind.Format.Class) : SavedKind<T>(name, type)
     where T : struct, ISaved
 {
+    protected override T Example => new();
+
     public override void Write(SaveWriter writer, T value) => writer.WriteClass(this, writer.NextId(), value);
 
     public override T Read(SaveReader reader, object stored) => reader.ReadClass<T>(this, stored);
@@ -87,6 +101,8 @@ sealed class ValueKind<T>(string name, SavedKind.Format type = SavedKind.Format.
 sealed class RecordKind<T>(string name, SavedKind.Format type = SavedKind.Format.Class) : SavedKind<T>(name, type)
     where T : class, ISaved, new()
 {
+    protected override T Example => new();
+
     public override void Write(SaveWriter writer, T value) =>
         writer.WriteReference(value, id => writer.WriteClass(this, id, value));
 
@@ -104,6 +120,8 @@ sealed class ArrayKind<T>(SavedKind<T> element) : SavedKind<T[]>(
             base.WriteDetail(output);
     }
 
+    protected override T[] Example => new T[1];
+
     public override void Write(SaveWriter writer, T[] value) =>
         writer.WriteReference(value, id => writer.WriteArray(element, id, value));
 
@@ -114,6 +132,8 @@ sealed class ArrayKind<T>(SavedKind<T> element) : SavedKind<T[]>(
 sealed class CollectionKind<T, TBody>(string name, Func<T, TBody> pack, Func<TBody, T> unpack)
     : SavedKind<T>(name, Format.SystemClass) where T : class where TBody : struct, ISaved
 {
+    protected override T Example => unpack(new TBody());
+
     public override void Write(SaveWriter writer, T value) =>
         writer.WriteReference(value, id => writer.WriteClass(this, id, pack(value)));
 

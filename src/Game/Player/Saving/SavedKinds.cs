@@ -53,6 +53,8 @@ static class SavedKinds
             $"System.Collections.Generic.Dictionary`2[[{text}],[{flag}]]", FlagsBody.Of, flags => flags.ToDictionary()));
     }
 
+    public static IEnumerable<SavedKind> All => kinds.Values;
+
     public static SavedKind<T> Find<T>() => kinds.TryGetValue(typeof(T), out var kind)
         ? (SavedKind<T>)kind
         : throw new NotSupportedException($"{typeof(T).Name} is not among the types of the save files");
