@@ -15,12 +15,12 @@ sealed class Face
     readonly float unitsPerEm;
     readonly Dictionary<uint, Glyph> glyphs = [];
 
-    internal Face(string name, byte[] file)
+    internal Face(string path)
     {
-        // Both libraries read from the same bytes, which stay where they are as long as the typeface lives.
-        data = SKData.CreateCopy(file);
-        typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException($"\"{name}\" is no font file");
-        using var blob = new Blob(data.Data, file.Length, MemoryMode.ReadOnly);
+        // Both libraries read from the same mapped file, which stays open as long as the typeface lives.
+        data = SKData.Create(path);
+        typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException("that is no font file");
+        using var blob = new Blob(data.Data, (int)data.Size, MemoryMode.ReadOnly);
         using var source = new HarfBuzzSharp.Face(blob, 0);
         shaper = new HarfBuzzSharp.Font(source);
         unitsPerEm = typeface.UnitsPerEm;

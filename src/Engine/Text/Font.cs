@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace BrickVolley.Engine;
 
@@ -12,11 +14,8 @@ public sealed class Font
     static bool saidNone;
 
     readonly Face[] faces;
-    readonly Dictionary<string, ShapedText> lines = [];
+    readonly Dictionary<(string, float), ShapedText> lines = [];
     ShapedText? ellipsis;
-
-    /// <summary>A font of one file.</summary>
-    public Font(string name, byte[] file) : this(name, [new Face(name, file)]) { }
 
     /// <summary>A chain of fonts under a name of its own.</summary>
     public Font(string name, Font first, params ReadOnlySpan<Font> then) : this(name, Join(first, then)) { }
@@ -48,7 +47,7 @@ public sealed class Font
     public Font Bolder(float by) => new(Name, [.. faces.Select(face => new Face(face, by / 100))]) { LineHeight = LineHeight };
 
     internal static Font? Read(string path) =>
-        File.Exists(path) ? new Font(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(path)) : null;
+        File.Exists(path) ? new Font(Path.GetFileNameWithoutExtension(path), [new Face(path)]) : null;
 
     /// <summary>The component's own font or the default one; without any, that is said once.</summary>
     internal static Font? For(Component component, Font? own)
@@ -62,12 +61,12 @@ public sealed class Font
     }
 
     /// <summary>A short plain text, such as a number; the same one is worked out only once.</summary>
-    internal ShapedText Line(string text)
+    internal ShapedText Line(string text, float letterSpacing)
     {
         if (lines.Count >= MostLines)
             lines.Clear();
-        ref var line = ref CollectionsMarshal.GetValueRefOrAddDefault(lines, text, out _);
-        return line ??= new ShapedText(this, text, TextOptions.None, 0);
+        ref var line = ref CollectionsMarshal.GetValueRefOrAddDefault(lines, (text, letterSpacing), out _);
+        return line ??= new ShapedText(this, text, TextOptions.None, letterSpacing);
     }
 
     /// <summary>Who draws a letter: marks stay with the letter before them if its face has them.</summary>
@@ -81,9 +80,8 @@ public sealed class Font
         return before ?? faces[0];
     }
 
-    static bool IsAttached(int letter) => System.Text.Rune.IsValid(letter)
-        && System.Text.Rune.GetUnicodeCategory(new System.Text.Rune(letter)) is System.Globalization.UnicodeCategory.NonSpacingMark
-            or System.Globalization.UnicodeCategory.SpaceSeparator or System.Globalization.UnicodeCategory.Format;
+    static bool IsAttached(int letter) => Rune.IsValid(letter) && Rune.GetUnicodeCategory(new Rune(letter))
+        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpaceSeparator or UnicodeCategory.Format;
 
     static Face[] Join(Font first, ReadOnlySpan<Font> then)
     {

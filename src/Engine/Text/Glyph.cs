@@ -6,9 +6,7 @@ namespace BrickVolley.Engine;
 /// <param name="Pixels">The size of the letters in the picture.</param>
 readonly record struct GlyphLook(float Outline, float Lip, float Softness, int Pixels)
 {
-    /// <summary>
-    /// Sizes grow in steps, so that a text that swells or shrinks needs few pictures.
-    /// </summary>
+    /// <summary>Sizes grow in steps, so that a text that swells or shrinks needs few pictures.</summary>
     static readonly int[] steps = [.. Enumerable.Range(0, 25).Select(static step => (int)MathF.Round(8 * MathF.Pow(2, step / 4f)))];
 
     /// <summary>Pictures finer than the screen keep letters crisp between its pixels; small ones need it most.</summary>

@@ -20,7 +20,7 @@ sealed class GlyphSprite(Face face, uint id, GlyphLook look, Rect area) : Sprite
     internal static Rect AreaOf(Rect form, GlyphLook look)
     {
         var around = form.Grow(look.Outline + look.Softness * 1.5f);
-        var min = (around.Min - new Vector2(0, look.Lip)) * look.Pixels;
+        var min = (around.Min - new Vector2(0, look.Lip)) * look.Pixels - new Vector2(0, look.Lip > 0 ? 1 : 0);
         var max = around.Max * look.Pixels;
         return new Rect(
             new Vector2(MathF.Floor(min.X) - 1, MathF.Floor(min.Y) - 1) / look.Pixels,

@@ -9,6 +9,7 @@ public sealed partial class Label : Graphic, ISized
 {
     string text = "";
     Font? font;
+    TextStyle style = TextStyle.Plain;
     float size = 40, smallestSize, lineSpacing, letterSpacing;
     bool wraps = true, cutsOff, upperCase, readsTags = true;
 
@@ -25,7 +26,11 @@ public sealed partial class Label : Graphic, ISized
         set => Set(ref font, value);
     }
 
-    public TextStyle Style { get; set; } = TextStyle.Plain;
+    public TextStyle Style
+    {
+        get => style;
+        set => Set(ref style, value);
+    }
 
     /// <summary>In canvas units.</summary>
     public float Size
@@ -97,7 +102,7 @@ public sealed partial class Label : Graphic, ISized
     {
         if (text != "" && Layout is { } layout)
             TextPainter.Draw(painter, Node.WorldMatrix, layout, RectNode.Area, Align, shownSize,
-                new TextLook(Style, tint, Glow, Gradient, Arc));
+                new TextLook(style, tint, Glow, Gradient, Arc));
     }
 
     void Set<T>(ref T field, T value)

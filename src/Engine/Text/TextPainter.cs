@@ -80,21 +80,21 @@ readonly ref struct TextPainter
             var tint = color is { } plain ? plain.WithAlpha(plain.A * look.Color.A)
                 : tag.Color is { } tagged ? tagged.WithAlpha(tagged.A * look.Color.A)
                 : look.Color;
+            var advance = glyph.Advance * scale * size;
             if (glyph.Glyph!.Picture(picture) is { } found)
-                Picture(found, pen + glyph.Offset * (scale * size), tag.Size * scale * size, tint, color is null);
-            if (tag.IsUnderlined)
-                Underline(pen, glyph.Advance * scale * size, tag.Size * scale * size, form, tint);
-            pen.X += glyph.Advance * scale * size;
+                Picture(found, At(pen, advance, glyph.Offset * (scale * size)), tag.Size * scale * size, tint, color is null);
+            if (tag.IsUnderlined && form.Softness == 0)
+                Underline(At(pen, advance, default), advance, tag.Size * scale * size, form.Outline, tint);
+            pen.X += advance;
         }
     }
 
-    void Picture(GlyphSprite picture, Vector2 at, float size, Color tint, bool isFace)
+    void Picture(GlyphSprite picture, in Matrix3x2 at, float size, Color tint, bool isFace)
     {
         var box = new Rect(picture.Area.Min * size, picture.Area.Max * size);
-        var bent = look.Arc == 0 ? Matrix3x2.CreateTranslation(at) * place : Bend(at) * place;
         if (!isFace || (look.Gradient is null && look.Style.LowerColor == Color.White))
         {
-            painter.Quad(picture, bent, box, Painter.Whole, tint, isFace ? look.Glow : 0);
+            painter.Quad(picture, at, box, Painter.Whole, tint, isFace ? look.Glow : 0);
             return;
         }
         var corners = look.Gradient ?? CornerColors.Vertical(Color.White, Color.White);
@@ -106,25 +106,25 @@ readonly ref struct TextPainter
             new(box.Max, new(1, 1), corners.UpperRight),
             new(new(box.Min.X, box.Max.Y), new(0, 1), corners.UpperLeft),
         ];
-        painter.Mesh(picture, bent, vertices, triangles, tint, look.Glow);
+        painter.Mesh(picture, at, vertices, triangles, tint, look.Glow);
     }
 
-    void Underline(Vector2 pen, float length, float size, in GlyphLook form, Color tint)
-    {
-        var box = new Rect(0, -LineDepth * size, length, LineWidth * size).Grow(form.Outline * size);
-        if (form.Softness == 0)
-            painter.Quad(null, (look.Arc == 0 ? Matrix3x2.CreateTranslation(pen) : Bend(pen)) * place, box, Painter.Whole, tint);
-    }
+    void Underline(in Matrix3x2 at, float length, float size, float outline, Color tint) =>
+        painter.Quad(null, at, new Rect(0, -LineDepth * size, length, LineWidth * size).Grow(outline * size), Painter.Whole, tint);
 
-    /// <summary>Moves a point of the straight line onto the circle that touches the area's middle from below.</summary>
-    Matrix3x2 Bend(Vector2 at)
+    /// <summary>Where a letter stands. On an arc it leans on the circle that touches the area's middle from below.</summary>
+    Matrix3x2 At(Vector2 pen, float advance, Vector2 offset)
     {
+        if (look.Arc == 0)
+            return Matrix3x2.CreateTranslation(pen + offset) * place;
         var middle = area.Center;
         var radius = layout.Size.X * size / (look.Arc * (MathF.PI / 180));
-        var angle = (at.X - middle.X) / radius;
+        var angle = (pen.X + advance / 2 - middle.X) / radius;
         var (sin, cos) = MathF.SinCos(angle);
-        var reach = radius + at.Y - middle.Y;
-        return Matrix3x2.CreateRotation(-angle)
-            * Matrix3x2.CreateTranslation(middle.X + reach * sin, middle.Y + reach * cos - radius);
+        var reach = radius + pen.Y - middle.Y;
+        return Matrix3x2.CreateTranslation(offset - new Vector2(advance / 2, 0))
+            * Matrix3x2.CreateRotation(-angle)
+            * Matrix3x2.CreateTranslation(middle.X + reach * sin, middle.Y + reach * cos - radius)
+            * place;
     }
 }

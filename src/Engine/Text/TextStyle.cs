@@ -26,6 +26,9 @@ public sealed record TextStyle(string Name)
     /// <summary>The letters' colour runs from white above to this below; it is multiplied with the label's own.</summary>
     public Color LowerColor { get; init; } = Color.White;
 
+    /// <summary>Outlined letters stand a little further apart, or the outline between them would be covered.</summary>
+    internal float LetterSpacing => OutlineWidth * 0.4f;
+
     internal bool HasOutline => OutlineWidth > 0 || Lip > 0;
 
     internal bool HasShadow => ShadowOffset != Vector2.Zero || ShadowSoftness > 0;

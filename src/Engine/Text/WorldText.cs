@@ -12,6 +12,7 @@ public sealed class WorldText : Drawable
 
     string text = "";
     Font? font;
+    TextStyle style = TextStyle.Plain;
     ShapedText? shaped;
 
     public string Text
@@ -37,7 +38,15 @@ public sealed class WorldText : Drawable
         }
     }
 
-    public TextStyle Style { get; set; } = TextStyle.Plain;
+    public TextStyle Style
+    {
+        get => style;
+        set
+        {
+            style = value;
+            shaped = null;
+        }
+    }
 
     /// <summary>In canvas units, a hundredth of a world unit each.</summary>
     public float Size { get; set; } = 40;
@@ -55,14 +64,14 @@ public sealed class WorldText : Drawable
     {
         if (text != "" && Shape() is { } shaped)
             TextPainter.Draw(painter, Matrix3x2.CreateScale(CanvasUnit) * Node.WorldMatrix, shaped.Natural, default, Align, Size,
-                new TextLook(Style, tint, Glow));
+                new TextLook(style, tint, Glow));
     }
 
     ShapedText? Shape()
     {
         if (shaped is null && Font.For(this, font) is { } used)
         {
-            shaped = used.Line(text);
+            shaped = used.Line(text, style.LetterSpacing);
             MissingLetters.Report(shaped, this);
         }
         return shaped;

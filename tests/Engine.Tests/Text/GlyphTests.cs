@@ -71,8 +71,8 @@ public class GlyphTests : TextTest
     [Fact]
     public void PicturesHoldTheWholeLetterWithAnEmptyRim()
     {
-        var look = new GlyphLook(0.08f, 0.05f, 0, 40);
-        foreach (var form in new[] { look, look with { Softness = 0.1f }, new GlyphLook(0, 0, 0, 40) })
+        var looks = new[] { new GlyphLook(0.08f, 0.05f, 0, 0), new GlyphLook(0.08f, 0.05f, 0.1f, 0), default };
+        foreach (var form in looks.SelectMany(look => new[] { 19, 38, 45, 54 }.Select(pixels => look with { Pixels = pixels })))
             foreach (var glyph in new ShapedText(Font, "Éjกฎ国", TextOptions.None, 0).Glyphs)
             {
                 var picture = glyph.Glyph!.Picture(form)!;

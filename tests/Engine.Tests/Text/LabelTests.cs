@@ -111,6 +111,15 @@ public class LabelTests : TextTest
         var label = Show(new Label { Text = "<link=a>hello</link>" }, 100, 100);
         Assert.Equal(default, label.PreferredSize(100));
         Assert.Equal((-1, 0, default), (label.LinkAt(default), label.IndexAt(default), label.CaretAt(3)));
-        Assert.Throws<InvalidDataException>(() => new Font("Broken", "no font"u8.ToArray()));
+    }
+
+    [Fact]
+    public void AFileThatIsNoFontIsNamed()
+    {
+        App.AssetFolder = Directory.CreateTempSubdirectory("fonts").FullName;
+        File.WriteAllText(Path.Combine(App.AssetFolder, "Broken.ttf"), "no font");
+        Assert.Contains("Assets/Broken.ttf", Assert.Throws<AssetException>(() => Assets.Get<Font>("Assets/Broken.ttf")).Message);
+        Assert.Null(Assets.Find<Font>("Assets/Missing.ttf"));
+        Directory.Delete(App.AssetFolder, true);
     }
 }
