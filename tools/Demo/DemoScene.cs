@@ -9,7 +9,7 @@ public static class DemoScene
 
     public static void Start()
     {
-        SortingLayers.Define(["default", "line", "grid", "brick", "above_brick"], ["UINormal", "UIEff_Normal", "UIPopup", "above_ui"]);
+        Stage.Prepare();
         Assets.AddTemplates(typeof(DemoScene).Assembly);
         Font.Default = Assets.Get<Font>("Assets/Fonts/Fredoka-Bold.ttf");
         Scenes.Load("World");

@@ -9,7 +9,9 @@ public static class Stage
 
     public static void Prepare()
     {
-        SortingLayers.Define("default", "line", "grid", "brick", "above_brick", "UINormal", "UIEff_Normal", "UIPopup", "above_ui");
+        SortingLayers.Define(
+            ["default", "line", "grid", "brick", "above_brick"],
+            ["UINormal", "UIEff_Normal", "UIPopup", "above_ui"]);
         Layers.Define(5, "UI");
         Layers.Define(WallLayer, "Wall");
         Layers.Define(BallLayer, "Ball");

@@ -1,0 +1,62 @@
+namespace BrickVolley;
+
+public static partial class Kit
+{
+    /// <summary>
+    /// A box on its own canvas: cream in a golden frame, a coloured title above it and room for what belongs inside.
+    /// It pops in; the trigger "disappear" closes it.
+    /// </summary>
+    /// <param name="order">Above what it may open over; see <see cref="BoxOrder"/>.</param>
+    public static Node Box(UIBase panel, int order, float width, float height, Tone tone, Node title, params ReadOnlySpan<Node> content)
+    {
+        var ribbon = Plate("Ui/title_" + tone.Name, width - 110, 186).With(title.At(Align.Center, 0, 8));
+        var box = new RectNode("Box", width, height, new Fader(), new Image(Art("Ui/box")))
+            .With(content)
+            .With(ribbon.At(Align.Upper, 0, 96));
+        return PlainBox(panel, order, box);
+    }
+
+    /// <summary>A box that brings its whole look.</summary>
+    public static Node PlainBox(UIBase panel, int order, RectNode box)
+    {
+        box.Name = "Box";
+        if (box.Get<Fader>() is null)
+            box.Add(new Fader());
+        return Screen(panel, order, BoxMotion("Content/Box"), box);
+    }
+
+    /// <summary>A page: its content fills the canvas.</summary>
+    public static Node Page(UIBase panel, params ReadOnlySpan<Node> content) => Screen(panel, 0, null, content);
+
+    static RectNode Screen(UIBase panel, int order, Animator? animator, params ReadOnlySpan<Node> content)
+    {
+        var screen = new RectNode(panel.GetType().Name, new Canvas { Order = order });
+        if (animator is not null)
+            screen.Add(animator);
+        screen.Add(panel);
+        return screen.With(new RectNode("Content").With(content).Filling());
+    }
+
+    /// <summary>Pops in with a little overshoot and goes faster than it came.</summary>
+    public static Animator BoxMotion(string path) => new(
+        new Animation("appear", 0.32f)
+            .Zoom(path, Ease.OutBack, (0, 0.7f), (0.32f, 1))
+            .Fade(path, Ease.OutQuad, (0, 0), (0.14f, 1)),
+        new Animation("disappear", 0.16f)
+            .Zoom(path, Ease.InQuad, (0, 1), (0.16f, 0.82f))
+            .Fade(path, Ease.InQuad, (0, 1), (0.16f, 0))
+            .End(nameof(UIBase.DoClose)));
+}
+
+/// <summary>Canvas orders of boxes: one that opens over another lies at least two higher.</summary>
+public static class BoxOrder
+{
+    public const int Main = 10;
+    public const int FromBox = 20;
+    public const int Gift = 30;
+    public const int Reward = 40;
+    public const int Guide = 50;
+    public const int Question = 60;
+    public const int Waiting = 70;
+    public const int Loading = 90;
+}
