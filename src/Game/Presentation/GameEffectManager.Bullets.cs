@@ -1,0 +1,70 @@
+namespace BrickVolley;
+
+public sealed partial class GameEffectManager
+{
+    /// <summary>Bullet templates lie here, each under its key.</summary>
+    public const string BulletPath = "Assets/Prefabs/Bullets/{0}.prefab";
+
+    const float boltLength = 0.8f;
+
+    public void ShootRocket(Vector2 from, Vector2 to, float f) => Shoot("rocket", from, to, f);
+
+    public void ShootLaucherRocket(Vector2 from, Vector2 to, float f) =>
+        Shoot("laucher_rocket", from, to, f, new Vector2(0.8f * PresentationLinks.LevelScale().X));
+
+    public void ShootBubble(Vector2 from, Vector2 to, float f) => Shoot("bubble", from, to, f);
+
+    public void ShootCoke(Vector2 from, Vector2 to, float f) => Shoot("coke_bullet", from, to, f);
+
+    public void ShootFruitBasket(Vector2 from, Vector2 to, float f) => Shoot("fruit_basket_bullet", from, to, f);
+
+    public void ShootBombBullet(Vector2 from, Vector2 to, float f) => Shoot("bomb_bullet", from, to, f);
+
+    public void ShootOrangeJuice(Vector2 from, Vector2 to, float f, string key = "orange_juice_bullet") => Shoot(key, from, to, f);
+
+    /// <summary>A mark shows where it will hit.</summary>
+    public void ShootShakeRocket(Vector2 from, Vector2 to, float f)
+    {
+        Shoot("shake_rocket", from, to, f);
+        PlayUIEffect("rocketNoticeFx", null, to, f);
+    }
+
+    public void ShootSnow(Vector2 from, Node trans, float f, Vector2 offset)
+    {
+        if (TakeBullet("snowLaucher", from) is { } copy)
+            copy.Need<IFollowingBullet>().ShootToTarget(from, trans, f, offset);
+    }
+
+    /// <summary>A bolt between two points.</summary>
+    public void LightingToTargetPos(Vector2 from, Vector2 to)
+    {
+        if (Take("30_Lighting_bullet_fx", nameof(LightingToTargetPos)) is not { } copy)
+            return;
+        var way = to - from;
+        var scale = PresentationLinks.LevelScale();
+        Place(copy, from, scale with { Y = scale.Y * way.Length() / boltLength });
+        copy.LocalAngle = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        Show(copy, 1);
+    }
+
+    static void Shoot(string key, Vector2 from, Vector2 to, float f, Vector2? scale = null)
+    {
+        if (TakeBullet(key, from, scale) is { } copy)
+            copy.Need<IBullet>().ShootToTarget(to, f);
+    }
+
+    static Node? TakeBullet(string key, Vector2 from, Vector2? scale = null)
+    {
+        if (Assets.Find<Node>(string.Format(BulletPath, key)) is not { } template)
+        {
+            Log.Error($"No bullet \"{key}\"");
+            return null;
+        }
+        var copy = ObjPoolManager.Instance.Get(template, minCopies);
+        copy.LocalAngle = 0;
+        copy.LocalScale = scale ?? copy.LocalScale;
+        copy.Position = from;
+        copy.Active = true;
+        return copy;
+    }
+}

@@ -1,0 +1,107 @@
+namespace BrickVolley;
+
+/// <summary>Plays sounds and music by the names of their files, and keeps the player's two switches.</summary>
+public sealed class GameSoundManager : Component
+{
+    public const string SoundPath = "Assets/Sounds/{0}.ogg";
+    public const string MusicPath = "Assets/Music/{0}.ogg";
+
+    static GameSoundManager? _instance;
+
+    readonly HashSet<string> soundLocks = [];
+    readonly HashSet<string> missing = [];
+    bool mMusicOpen, mVoiceOpen;
+    string? curKey;
+
+    public static GameSoundManager instance
+    {
+        get
+        {
+            if (!_instance.Alive())
+                World.Root.Add(new Node("GameSoundManager", new GameSoundManager()));
+            return _instance!;
+        }
+    }
+
+    public bool musicOpen
+    {
+        get => mMusicOpen;
+        set => Switch(ref mMusicOpen, value, "music", Channel.Music);
+    }
+
+    public bool voiceOpen
+    {
+        get => mVoiceOpen;
+        set => Switch(ref mVoiceOpen, value, "voice", Channel.Sound);
+    }
+
+    /// <returns>The number by which it can be stopped; 0 when there is no such sound.</returns>
+    public int playSound(string key, bool loop = false) => Play(SoundPath, key, 1, loop, Channel.Sound);
+
+    public void playSoundDelay(string key, float delay) => Run(After(delay, () => playSound(key)));
+
+    public int playSoundUI(string key) => Play(SoundPath, key, 1, false, Channel.UiSound);
+
+    /// <summary>At most once in so many seconds; what comes between is dropped.</summary>
+    public void playSoundByLock(string key, float keepTime)
+    {
+        if (!soundLocks.Add(key))
+            return;
+        playSound(key);
+        Run(After(keepTime, () => soundLocks.Remove(key)));
+    }
+
+    /// <summary>Once.</summary>
+    public int playMusic(string key) => Play(MusicPath, key, 1, false, Channel.Music);
+
+    /// <summary>Over and over.</summary>
+    public int playMusic(string key, float volume) => Play(MusicPath, key, volume, true, Channel.Music);
+
+    /// <summary>Changes over to other music; the same goes on undisturbed.</summary>
+    public void randomLoopMusic(string key)
+    {
+        if (key == curKey)
+            return;
+        curKey = key;
+        playMusic(key, 1);
+    }
+
+    public void stopSound(int id) => Audio.Find(id)?.Stop();
+
+    public void stopSoundDelay(int id, float delay) => Run(After(delay, () => stopSound(id)));
+
+    protected override void OnCreate()
+    {
+        if (_instance.Alive())
+        {
+            Node.Destroy();
+            return;
+        }
+        _instance = this;
+        Scenes.Keep(Node);
+        voiceOpen = Preferences.GetInt("voice", 1) == 1;
+        musicOpen = Preferences.GetInt("music", 1) == 1;
+    }
+
+    static void Switch(ref bool field, bool on, string preference, Channel channel)
+    {
+        field = on;
+        Audio.SetVolume(channel, on ? 1 : 0);
+        Preferences.Set(preference, on ? 1 : 0);
+    }
+
+    int Play(string path, string key, float volume, bool loop, Channel channel)
+    {
+        if (Assets.Find<Sound>(string.Format(path, key)) is { } sound)
+            return Audio.Play(sound, volume, loop, channel);
+        if (missing.Add(key))
+            Log.Error($"No sound \"{key}\"");
+        return 0;
+    }
+
+    static IEnumerator<Wait> After(float delay, Action action)
+    {
+        yield return Wait.Seconds(delay);
+        action();
+    }
+}

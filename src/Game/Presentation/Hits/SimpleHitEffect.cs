@@ -1,0 +1,44 @@
+namespace BrickVolley;
+
+/// <summary>Sparks in the brick's colour where a ball hits it.</summary>
+public sealed class SimpleHitEffect : Component
+{
+    /// <summary>By the brick's colour.</summary>
+    public static readonly Color[] DeathColors =
+        [Color.Hex("#FAB212"), Color.Hex("#2BA3F8"), Color.Hex("#52D43D"), Color.Hex("#F15DFA"), Color.Hex("#FF403D")];
+
+    public required Node FlashEffect;
+    public float FlashKeepTime = 0.1f;
+    public required Particles ps1;
+    public required Particles ps2;
+
+    IColoredBrick? bb;
+    bool isLock;
+
+    protected override void OnEnable()
+    {
+        FlashEffect.Active = false;
+        isLock = false;
+    }
+
+    protected override void OnStart() => bb = Get<IColoredBrick>();
+
+    protected override void OnContact(in Contact contact)
+    {
+        if (!isLock && !PresentationLinks.IsPaused() && contact.Other.Node.Tag == "Ball" && Node.IsActive)
+            Run(ShowSparks());
+    }
+
+    IEnumerator<Wait> ShowSparks()
+    {
+        isLock = true;
+        FlashEffect.Active = true;
+        ps1.StartColor = ps2.StartColor = DeathColors[bb?.curColorIndex ?? 0];
+        yield return Wait.Seconds(FlashKeepTime);
+        FlashEffect.Active = false;
+        isLock = false;
+    }
+
+    /// <summary>Message: the brick is drawn at another place in the row of bricks.</summary>
+    void IndexChange(int index) => ps1.Order = ps2.Order = index + 1;
+}
