@@ -1,0 +1,13 @@
+using BrickVolley.Bench;
+
+// Measures every figure, or those named on the command line. The exit code counts the missed ones.
+var all = typeof(Figure).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Figure)) && !type.IsAbstract).OrderBy(type => type.Name).ToList();
+foreach (var name in args.Where(name => !all.Exists(type => Fits(type, name))))
+{
+    Console.Error.WriteLine($"No figure is called {name}. There are: {string.Join(", ", all.Select(type => type.Name))}");
+    return 1;
+}
+return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name)))
+    .Count(type => !((Figure)Activator.CreateInstance(type)!).Check());
+
+static bool Fits(Type type, string name) => type.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
