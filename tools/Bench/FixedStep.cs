@@ -5,6 +5,13 @@ namespace BrickVolley.Bench;
 
 sealed class FixedStep : Comparison
 {
+    sealed class Counter : Component
+    {
+        public int Hits { get; private set; }
+
+        protected override void OnContact(in Contact contact) => Hits++;
+    }
+
     const int Count = 200, Steps = 10;
     const float Speed = 18, Radius = 0.18f, Cell = 1.08f;
 
@@ -45,7 +52,7 @@ sealed class FixedStep : Comparison
 
     void AddBox(Vector2 at, Vector2 size)
     {
-        World.Scene.Add(new Node("brick", new Body(), new BoxCollider { Size = size }) { LocalPosition = at });
+        World.Scene.Add(new Node("brick", new Body(), new BoxCollider { Size = size }, new Counter()) { LocalPosition = at });
         var fixture = library.CreateBody(new(at.X, at.Y)).CreateRectangle(size.X, size.Y, 1, default);
         (fixture.Restitution, fixture.Friction) = (1, 0);
     }

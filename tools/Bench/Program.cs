@@ -1,10 +1,11 @@
 using BrickVolley.Bench;
 
-// Measures every figure, or those named on the command line. The exit code counts the missed ones.
+// Measures every figure, or those named on the command line; the exit code counts the missed ones.
+// dotnet run -c Release --project tools/Bench [-- FixedStep ...]
 var all = typeof(Figure).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Figure)) && !type.IsAbstract).OrderBy(type => type.Name).ToList();
-foreach (var name in args.Where(name => !all.Exists(type => Fits(type, name))))
+if (args.FirstOrDefault(name => !all.Exists(type => Fits(type, name))) is { } unknown)
 {
-    Console.Error.WriteLine($"No figure is called {name}. There are: {string.Join(", ", all.Select(type => type.Name))}");
+    Console.Error.WriteLine($"No figure is called {unknown}. There are: {string.Join(", ", all.Select(type => type.Name))}");
     return 1;
 }
 return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name)))

@@ -45,9 +45,9 @@ public sealed partial class Body
     {
         get
         {
-            if (!TakePlace())
+            if (!TakePlace() || !circle!.IsRunning)
                 return null;
-            disc ??= new Shape(circle!);
+            disc ??= new Shape(circle);
             disc.SetDisc(course.Now, radius);
             return disc;
         }
@@ -61,15 +61,12 @@ public sealed partial class Body
         DropTouches(reports);
         for (var bounces = 0; ; bounces++)
         {
-            var end = course.Time + seconds;
-            LookAround(course, end);
-            var hit = NextHit(course, end);
+            var hit = FindBounce(course, ref seconds);
             MeetTriggers(hit.Time, reports);
             course.Time = hit.Time;
             DropTouches(reports);
             if (hit.Shape is null)
                 break;
-            seconds = end - hit.Time;
             MeetSolids(hit, reports);
             Bounce(ref course, hit, bounces);
             if (bounces == MostBounces)
@@ -85,20 +82,10 @@ public sealed partial class Body
         if (velocity == default || !TakePlace())
             return;
         var ahead = course;
-        for (var bounces = 0; bounces < MostBounces; bounces++)
-        {
-            var end = ahead.Time + seconds;
-            LookAround(ahead, end);
-            var hit = NextHit(ahead, end);
-            ahead.Time = hit.Time;
-            if (hit.Shape is null)
-                break;
-            seconds = end - hit.Time;
-            Bounce(ref ahead, hit, bounces);
-        }
+        for (var bounces = 0; bounces < MostBounces && seconds > 0; bounces++)
+            Bounce(ref ahead, FindBounce(ahead, ref seconds), bounces);
         Place(ahead.Now);
     }
-
 
     /// <summary>Starts anew from the node's place when somebody else has moved it.</summary>
     bool TakePlace()
@@ -147,9 +134,11 @@ public sealed partial class Body
 
     bool IsTrigger(Collider other) => circle!.IsTrigger || other.IsTrigger;
 
-    /// <summary>The first bounce before the end, or the end itself.</summary>
-    Hit NextHit(in Course way, double end)
+    /// <summary>The next bounce, or the end of the time when none comes before; the seconds left are those after it.</summary>
+    Hit FindBounce(in Course way, ref double seconds)
     {
+        var end = way.Time + seconds;
+        LookAround(way, end);
         var hit = new Hit(null, end, default);
         foreach (var shape in near)
         {
@@ -169,6 +158,7 @@ public sealed partial class Body
             if (Vector2d.Dot(way.Velocity, normal) < 0)
                 hit = new Hit(shape, time, normal);
         }
+        seconds = end - hit.Time;
         return hit;
     }
 
@@ -195,6 +185,8 @@ public sealed partial class Body
     static void Bounce(ref Course way, in Hit hit, int bounces)
     {
         way.Time = hit.Time;
+        if (hit.Shape is null)
+            return;
         var velocity = way.Velocity;
         if (bounces > MostBounces / 2 && hit.Time == 0)
         {

@@ -59,11 +59,16 @@ public sealed partial class Body : Component
         get => velocity;
         set
         {
+            if (!float.IsFinite(value.X + value.Y))
+                throw new ArgumentException($"{this} can't fly at {value}");
             // Given again what it has, as speed checks do, a ball must not leave its course by a rounding error.
             if ((value - velocity).LengthSquared() <= 1e-12f * velocity.LengthSquared())
                 return;
             velocity = value;
             course.Turn(value);
+            // A ball that is stopped between two steps stays where it is seen.
+            if (value == default)
+                placed = null;
         }
     }
 

@@ -10,7 +10,7 @@ public abstract class Collider : Component, IPlaceListener
 {
     Vector2 offset;
     [NotCopied] bool isOld;
-    [NotCopied] Shape[] shapes = [];
+    [NotCopied] Shape[]? shapes;
 
     /// <summary>Balls fly through a trigger and are told of it; may be switched at any time.</summary>
     public bool IsTrigger { get; set; }
@@ -78,7 +78,7 @@ public abstract class Collider : Component, IPlaceListener
         Body = Node.GetAbove<Body>();
         // Asked for in any case: only then does the node tell of its next change.
         ref readonly var place = ref Node.WorldMatrix;
-        if (shapes.Length != ShapeCount)
+        if (shapes?.Length != ShapeCount)
         {
             Leave(tree);
             shapes = new Shape[ShapeCount];
@@ -99,7 +99,7 @@ public abstract class Collider : Component, IPlaceListener
 
     internal void Leave(ShapeTree tree)
     {
-        foreach (var shape in shapes)
+        foreach (var shape in shapes ?? [])
             tree.Remove(shape);
     }
 
@@ -107,7 +107,7 @@ public abstract class Collider : Component, IPlaceListener
     internal double Gap(Vector2d point)
     {
         var gap = double.PositiveInfinity;
-        foreach (var shape in shapes)
+        foreach (var shape in shapes ?? [])
             if (!shape.IsEmpty)
                 gap = Math.Min(gap, shape.Gap(point, out _, out _));
         return gap;

@@ -19,22 +19,22 @@ public static class Physics
     /// <summary>The nearest collider that the ray meets.</summary>
     public static RayHit? Ray(Vector2 from, Vector2 direction, float length = float.PositiveInfinity,
         int layers = Layers.All, bool triggers = true) =>
-        Circle(from, 0, direction, length, layers, triggers);
+        Sweep(from, 0, direction, length, layers, triggers);
 
     /// <summary>All that the ray meets, nearest first; the list is emptied before.</summary>
     public static void Ray(List<RayHit> hits, Vector2 from, Vector2 direction, float length = float.PositiveInfinity,
         int layers = Layers.All, bool triggers = true) =>
-        Circle(hits, from, 0, direction, length, layers, triggers);
+        Sweep(hits, from, 0, direction, length, layers, triggers);
 
     /// <summary>The first collider that a circle meets on its way.</summary>
-    public static RayHit? Circle(Vector2 from, float radius, Vector2 direction, float length = float.PositiveInfinity,
+    public static RayHit? Sweep(Vector2 from, float radius, Vector2 direction, float length = float.PositiveInfinity,
         int layers = Layers.All, bool triggers = true)
     {
-        Circle(met, from, radius, direction, length, layers, triggers);
+        Sweep(met, from, radius, direction, length, layers, triggers);
         return met.Count > 0 ? met[0] : null;
     }
 
-    public static void Circle(List<RayHit> hits, Vector2 from, float radius, Vector2 direction,
+    public static void Sweep(List<RayHit> hits, Vector2 from, float radius, Vector2 direction,
         float length = float.PositiveInfinity, int layers = Layers.All, bool triggers = true)
     {
         hits.Clear();

@@ -149,6 +149,10 @@ public class FlightTests : PhysicsTest
             var way = frame * 0.07f;
             Near(new(way < 2.3f ? way : 4.6f - way, 0), ball.Position);
         }
+        var stopped = ball.Position;
+        ball.Velocity = default;
+        Host.Run(0.1f);
+        Assert.Equal(stopped, ball.Position);
     }
 
     [Fact]

@@ -5,64 +5,85 @@ namespace BrickVolley.Tests;
 public class LongFlightTests : PhysicsTest
 {
     const float Speed = 54, Radius = 0.18f, Cell = 1.08f;
+    const int Seconds = 5;
 
     static readonly Rect field = new(-5.4f, -7, 10.8f, 14);
+
+    readonly List<Node> turning = [];
 
     [Fact]
     public void NoBallIsLostOrCaughtInAClosedField()
     {
-        var seconds = float.Parse(Environment.GetEnvironmentVariable("SECONDS_TO_FLY") ?? "10");
+        BuildField();
+        var balls = new List<Body>();
+        for (var i = 0; i < 200; i++)
+        {
+            var direction = Vector2.Normalize(new(Rng.Float(-1, 1), Rng.Float(0.1f, 1)));
+            balls.Add(Ball(new(-5 + i * 0.05f, -6.7f), direction * Speed, Radius));
+            balls[i].Node.Layer = 1;
+        }
+        var hits = new int[balls.Count];
+        var inside = new List<Collider>();
+        for (var second = 0; second < Seconds; second++)
+        {
+            for (var step = 0; step < 50; step++)
+            {
+                foreach (var bar in turning)
+                    bar.LocalAngle -= 1.8f;
+                Host.Step();
+                foreach (var ball in balls)
+                    Assert.True(field.Grow(1e-3f - Radius).Contains(ball.Position), $"out at {ball.Position}");
+            }
+            for (var i = 0; i < balls.Count; i++)
+            {
+                Assert.Equal(Speed, balls[i].Velocity.Length(), 1e-4f);
+                Assert.NotEqual(0, balls[i].Velocity.Y);
+                Assert.True(Told(balls[i]).Count > 2, $"{Told(balls[i]).Count} hits in a second at {balls[i].Position}");
+                Physics.InCircle(inside, balls[i].Position, Radius - 0.1f, layers: 1);
+                Assert.Empty(inside);
+                Told(balls[i]).Clear();
+                balls[i].Node.Need<Listener>().Contacts.Clear();
+            }
+        }
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Between upright walls a ball must neither lose nor win any of its climb.</summary>
+    [Fact]
+    public void AShallowBallClimbsOn()
+    {
+        for (var row = 0; row < 12; row++)
+            foreach (var x in new[] { -1, 1 })
+                Box("brick", new(x * Cell, row * Cell), new(0.8f)).Zoom = Cell / 0.8f;
+        var ball = Ball(default, new(Speed, 0.2f), Radius);
+        Host.Run(50);
+        Near(new(ball.Position.X, 10), ball.Position, 1e-3f);
+        Assert.Equal(0.2f, ball.Velocity.Y);
+    }
+
+    void BuildField()
+    {
         Walls(field);
-        var turning = new List<Node>();
         for (var cell = 0; cell < 120; cell++)
         {
-            if (Rng.Int(0, 100) < 45)
-                continue;
             var at = field.Min + new Vector2(cell % 10 + 0.5f, cell / 10 + 1) * Cell;
-            switch (Rng.Int(0, 8))
+            switch (Rng.Int(0, 16))
             {
                 case < 5:
                     Box("square", at, new(0.8f)).Zoom = Cell / 0.8f;
                     break;
-                case 5 or 6:
-                    var corners = new Vector2[] { new(-0.4f, -0.4f), new(0.4f, -0.4f), new(0.4f, 0.4f), new(-0.4f, 0.4f) }.ToList();
+                case < 7:
+                    List<Vector2> corners = [new(-0.4f, -0.4f), new(0.4f, -0.4f), new(0.4f, 0.4f), new(-0.4f, 0.4f)];
                     corners.RemoveAt(Rng.Int(0, 4));
                     Put("triangle", at, new PolygonCollider { Points = [.. corners] }).Zoom = Cell / 0.8f;
                     break;
-                default:
+                case 7:
                     turning.Add(Box("bar", at, new(Cell * 1.3f, 0.2f), Rng.Float(0, 360)));
+                    break;
+                case 8:
+                    Box("bar", at, new(Cell * 1.3f, 0.2f), Rng.Float(0, 360));
                     break;
             }
         }
-        var balls = Enumerable.Range(0, 200)
-            .Select(i => Ball(new(-5 + i * 0.05f, -6.7f), Speed * Vector2.Normalize(new(Rng.Float(-1, 1), Rng.Float(0.1f, 1))), Radius)).ToList();
-        balls.ForEach(ball => ball.Node.Layer = 1);
-        var flat = new int[balls.Count];
-        var longest = 0; var inside = 0; var lastTold = new int[balls.Count]; var quiet = 0; double worst = 0;
-        var hits = new List<Collider>();
-        for (var step = 0; step < seconds / Clock.FixedStep; step++)
-        {
-            if (Environment.GetEnvironmentVariable("TURN") != null) foreach (var bar in turning) bar.LocalAngle -= 1.8f;
-            Host.Step();
-            for (var i = 0; i < balls.Count; i++)
-            {
-                var ball = balls[i];
-                Assert.True(field.Grow(-Radius + 1e-3f).Contains(ball.Position), $"{ball.Position} after {step} steps");
-                worst = Math.Max(worst, Math.Abs(ball.Velocity.Length() - Speed));
-                flat[i] = MathF.Abs(ball.Velocity.Y) < 0.01f * Speed ? flat[i] + 1 : 0;
-                if (flat[i] > longest) { longest = flat[i];  }
-                if (step % 50 == 0)
-                {
-                    Physics.InCircle(hits, ball.Position, Radius - 1e-3f, 1);
-                    if (hits.Count > 0) inside++;
-                    var told = Told(ball);
-                    if (told.Count == lastTold[i]) { quiet++; if (step > 0 && quiet < 300) Console.WriteLine($"quiet {step} {i} {ball.Position} {ball.Velocity} {string.Join(" ", hits.Select(h => h.Node))}"); }
-                    lastTold[i] = told.Count;
-                    if (told.Count > 100000) { told.Clear(); lastTold[i]=0; }
-                    ball.Node.Need<Listener>().Contacts.Clear();
-                }
-            }
-        }
-        Console.WriteLine($"RESULT speed off by {worst}, flat for {longest * 0.02f} s, inside {inside}, quiet seconds {quiet}, hits {balls.Sum(b => Told(b).Count)}");
     }
 }

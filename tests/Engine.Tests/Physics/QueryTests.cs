@@ -46,7 +46,7 @@ public class QueryTests : PhysicsTest
         Put("disc", new(0, 3), new CircleCollider());
         Put("triangle", new(-3, 0), new PolygonCollider { Points = [new(0, 0), new(1, 0), new(0, 1)] });
 
-        var hit = Physics.Circle(new(3, 9), 0.5f, new(0, -1))!.Value;
+        var hit = Physics.Sweep(new(3, 9), 0.5f, new(0, -1))!.Value;
         Near(new(3, MathF.Sqrt(2) + 0.5f), hit.Point);
         Physics.At(found, new(3, 1.3f));
         Assert.Equal("turned", Found);

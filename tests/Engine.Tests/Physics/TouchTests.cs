@@ -145,6 +145,25 @@ public class TouchTests : PhysicsTest
     }
 
     [Fact]
+    public void CopiesHaveShapesAndTouchesOfTheirOwn()
+    {
+        var group = World.Scene.Add(new Node("group"));
+        var brick = Box("brick", new(2, 0), Vector2.One);
+        var area = Put("area", default, new CircleCollider { IsTrigger = true });
+        var ball = Ball(default, new(10, 0));
+        foreach (var node in new[] { brick, area, ball.Node })
+            node.Parent = group;
+        Host.Step();
+        var copy = group.CopyAsleep();
+        group.DestroyNow();
+        copy.Active = true;
+        Host.Run(0.4f);
+        Assert.Equal(["enter area", "exit area", "hit brick", "enter area", "exit area"], Told(copy.Child("ball")!)[1..]);
+        Assert.Equal(["hit ball"], Told(copy.Child("brick")!));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void LayersDecideWhoTouches()
     {
         Layers.Define(3, "Ball");
