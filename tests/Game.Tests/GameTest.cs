@@ -6,10 +6,15 @@ public abstract class GameTest : IDisposable
     protected readonly SteppedHost Host;
     protected readonly List<string> Errors = [];
 
+    /// <summary>The player's own folder, empty at the start of each test.</summary>
+    protected readonly string Folder = Directory.CreateTempSubdirectory("game").FullName;
+
     protected GameTest()
     {
         StaticState.Restore();
         Host = new SteppedHost();
+        App.DataFolder = Folder;
+        App.AssetFolder = Repository.Assets;
         Stage.Prepare();
         Log.Written += Listen;
     }
@@ -24,6 +29,7 @@ public abstract class GameTest : IDisposable
     {
         Log.Written -= Listen;
         Host.Dispose();
+        Directory.Delete(Folder, true);
         GC.SuppressFinalize(this);
     }
 }

@@ -60,7 +60,7 @@ static class StaticState
 
     static void Remember(object? value)
     {
-        if (value is null or string or Delegate or Type or EngineObject)
+        if (value is null or string or Delegate or Type or EngineObject or IList { IsReadOnly: true })
             return;
         var type = value.GetType();
         if (value is IDictionary or IList { IsReadOnly: false } or ICollection && type.IsGenericType)

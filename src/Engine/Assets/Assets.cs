@@ -46,7 +46,7 @@ public static class Assets
                     Add(template.Address, method.ReturnType, () => Call(method), template.Labels);
                 else if (method.IsDefined(typeof(TemplateListAttribute)))
                     foreach (var row in (IEnumerable<Template>)Call(method))
-                        Add(row.Address, typeof(Node), row.Build, row.Labels);
+                        Add(row.Address, row.Type, row.Build, row.Labels);
             }
     }
 

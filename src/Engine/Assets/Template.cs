@@ -16,5 +16,8 @@ public sealed class TemplateAttribute(string address, params string[] labels) : 
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class TemplateListAttribute : Attribute;
 
-/// <summary>A row of such a list; it is only built when somebody asks for it.</summary>
-public sealed record Template(string Address, Func<Node> Build, params IReadOnlyList<string> Labels);
+/// <summary>A row of such a list; it is only made when somebody asks for it.</summary>
+public sealed record Template(string Address, Type Type, Func<object> Build, params IReadOnlyList<string> Labels)
+{
+    public Template(string address, Func<Node> build, params IReadOnlyList<string> labels) : this(address, typeof(Node), build, labels) { }
+}

@@ -48,10 +48,11 @@ public sealed class ResourceLoadManager
             handle.Release();
         });
 
-    public void LoadFontAsync(string key, string location, Action<Font, string> callback) =>
+    /// <summary>Done also when it failed.</summary>
+    public Waitable LoadFontAsync(string key, string location, Action<Font, string> callback) =>
         Load<Font>(key, handle => callback(handle.Result!, location));
 
-    public void LoadMaterialAsync(string key, string locatin, Action<TextStyle, string> callback) =>
+    public Waitable LoadMaterialAsync(string key, string locatin, Action<TextStyle, string> callback) =>
         Load<TextStyle>(key, handle => callback(handle.Result!, locatin));
 
     public void PushHandle(string? key, Handle handle)
@@ -79,7 +80,7 @@ public sealed class ResourceLoadManager
             Failed(key);
     }
 
-    static void Load<T>(string key, Action<Handle<T>> callback) where T : class =>
+    static Handle<T> Load<T>(string key, Action<Handle<T>> callback) where T : class =>
         Assets.Load<T>(key).Then(handle =>
         {
             if (handle.Status == LoadStatus.Succeeded)

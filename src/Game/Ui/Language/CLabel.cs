@@ -12,6 +12,7 @@ public sealed class CLabel : Component
     public bool Uper;
 
     Label mText = null!;
+    string fontname = "";
 
     /// <summary>For the next language; whoever calls this shows today's text itself.</summary>
     public void SetKeyValue(string mkey, string mvalue) => (key, value) = (mkey, mvalue);
@@ -19,6 +20,7 @@ public sealed class CLabel : Component
     protected override void OnCreate()
     {
         mText = Node.Need<Label>();
+        fontname = (mText.Font ?? Font.Default)?.Name ?? "";
         Refresh();
         EventManager.Instance.RegistEvent(OZKEvent.EventType.Language_Change, Follow);
     }
@@ -29,9 +31,20 @@ public sealed class CLabel : Component
 
     void Refresh()
     {
+        if (LanUtil.GameFont(fontname) is { } font)
+            Change(font);
+        mText.Style = LanUtil.GetFontMaterial(mText.Style.Name) ?? mText.Style;
         if (key == "")
             return;
-        var text = value == "" ? LanUtil.getValue(key) : GameHelper.SbAppendFormat(LanUtil.getValue(key), value);
-        mText.Text = Uper ? text.ToUpper() : text;
+        mText.UpperCase |= Uper;
+        mText.Text = value == "" ? LanUtil.getValue(key) : LanUtil.getValue(key, value);
+    }
+
+    /// <summary>Lines that were moved apart or together keep their distance in the other font.</summary>
+    void Change(Font font)
+    {
+        if (mText.LineSpacing != 0 && (mText.Font ?? Font.Default) is { } old)
+            mText.LineSpacing = (mText.LineSpacing + old.LineHeight / 2) * font.PointSize / old.PointSize - font.LineHeight / 2;
+        mText.Font = font;
     }
 }

@@ -1,0 +1,54 @@
+namespace BrickVolley;
+
+/// <summary>The texts of the chosen language, by key.</summary>
+public static partial class LanUtil
+{
+    static readonly Dictionary<string, string> mdic_keyValue = [];
+
+    /// <summary>The texts asked for last are all there.</summary>
+    public static bool isInitializelang { get; private set; }
+
+    public static IEnumerator<Wait> setLanData()
+    {
+        isInitializelang = false;
+        mdic_keyValue.Clear();
+        ResourceLoadManager.Ins.LoadTextAssetAsync(LanguageFiles.AddressOf(getLangFolder()), text =>
+        {
+            Read(text ?? "", mdic_keyValue);
+            Font.Default = GameFonts.Of(GameLanguage.Of(GameStart.Language));
+            isInitializelang = true;
+        });
+        while (!isInitializelang)
+            yield return Wait.FrameEnd;
+    }
+
+    /// <summary>The key itself when the language has no text for it.</summary>
+    public static string getValue(string key) => mdic_keyValue.GetValueOrDefault(key, key);
+
+    /// <summary>With {0} and {1} filled in.</summary>
+    public static string getValue(string key, params ReadOnlySpan<object?> values) =>
+        mdic_keyValue.TryGetValue(key, out var text) && text != "" ? GameHelper.SbAppendFormat(text, values) : key;
+
+    /// <summary>The server's texts win over those that came with the game.</summary>
+    public static void MergeLocalDic(IReadOnlyDictionary<string, string> texts)
+    {
+        foreach (var (key, text) in texts)
+            mdic_keyValue[key] = text;
+    }
+
+    public static string getLangFolder() => GameLanguage.Of(GameStart.Language).Folder;
+
+    public static int FormatLanguage(int language) => GameLanguage.Of(language).Number;
+
+    /// <summary>One "key=text" a line, "\n" for a line break; the first text of a key counts, other lines are remarks.</summary>
+    internal static void Read(string file, Dictionary<string, string> texts)
+    {
+        foreach (var line in file.Trim().Replace("\r\n", "\n").Split('\n'))
+        {
+            var unfolded = line.Replace("\\n", "\n");
+            var sign = unfolded.IndexOf('=');
+            if (sign >= 0 && !string.IsNullOrWhiteSpace(unfolded))
+                texts.TryAdd(unfolded[..sign], unfolded[(sign + 1)..]);
+        }
+    }
+}

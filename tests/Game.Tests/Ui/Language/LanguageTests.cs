@@ -1,0 +1,129 @@
+namespace BrickVolley.Tests.Ui;
+
+public sealed class LanguageTests : GameTest
+{
+    const int German = 15, Japanese = 22, Thai = 36;
+
+    readonly Label label = new() { Size = 40, LineSpacing = 20 };
+
+    void Start()
+    {
+        Load(FontData.LoadFontDataList());
+        Load(LanUtil.loadMuteLanFont());
+        Load(LanUtil.setLanData());
+    }
+
+    void Load(IEnumerator<Wait> steps)
+    {
+        var routine = TaskletController.DoTasklet(steps)!;
+        Assert.True(Host.RunUntil(() => routine.IsDone));
+    }
+
+    void Change(int language)
+    {
+        GameStart.Language = language;
+        Load(LanUtil.setLanData());
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Language_Change);
+    }
+
+    Label Show(string key, string value = "")
+    {
+        World.Scene.Add(new RectNode("Label", 300, 100, label, new CLabel { key = key, value = value }));
+        return label;
+    }
+
+    [Fact]
+    public void TextsAreReadLineByLine()
+    {
+        var texts = new Dictionary<string, string>();
+
+        LanUtil.Read("  a=b=c\r\nb =x\n\n   \nremark\n=nothing\ntwo=up\\ndown\ntwo=late\nold=one\rline", texts);
+
+        Assert.Equal(new Dictionary<string, string>
+        {
+            ["a"] = "b=c", ["b "] = "x", [""] = "nothing", ["two"] = "up\ndown", ["old"] = "one\rline",
+        }, texts);
+    }
+
+    [Fact]
+    public void ABrokenFileLeavesTheOtherTexts()
+    {
+        File.WriteAllText(Path.Combine(Folder, "a.txt"), "a=1");
+        File.WriteAllBytes(Path.Combine(Folder, "b.txt"), [(byte)'b', (byte)'=', 0xFF, 0xFE]);
+        File.WriteAllText(Path.Combine(Folder, "c.txt"), "a=2\nc=3");
+        var texts = new Dictionary<string, string>();
+
+        LanUtil.Read(LanguageFiles.Join(Folder), texts);
+
+        Assert.Equal(new Dictionary<string, string> { ["a"] = "1", ["c"] = "3" }, texts);
+        Assert.Contains("b.txt", Assert.Single(Errors));
+    }
+
+    [Fact]
+    public void LabelsFollowTheLanguageWithTheirFont()
+    {
+        Start();
+        Show("countdown_days", "7");
+        Assert.Equal("7 days", label.Text);
+        var (latin, spacing) = (label.Font, label.LineSpacing);
+
+        Change(German);
+        Assert.Equal("7 Tage", label.Text);
+        Assert.Equal((latin, spacing), (label.Font, label.LineSpacing));
+
+        Change(Thai);
+        Assert.NotEqual(latin, label.Font);
+        Assert.NotEqual(spacing, label.LineSpacing);
+        Assert.Equal(label.Font, Font.Default);
+
+        Change(GameLanguage.English.Number);
+        Assert.Equal((latin, spacing), (label.Font, label.LineSpacing));
+    }
+
+    [Fact]
+    public void ServerTextsHoldUntilTheLanguageChanges()
+    {
+        Start();
+
+        LanUtil.MergeLocalDic(new Dictionary<string, string> { ["countdown_days"] = "{0} sleeps", ["server"] = "" });
+        Assert.Equal("3 sleeps", LanUtil.getValue("countdown_days", 3));
+        Assert.Equal("server", LanUtil.getValue("server", 3));
+
+        Change(German);
+        Assert.Equal("{0} Tage", LanUtil.getValue("countdown_days"));
+        Assert.Equal("server", LanUtil.getValue("server"));
+    }
+
+    [Theory]
+    [InlineData("22", "ja")]
+    [InlineData("40", "en")]
+    [InlineData("22 ", "en")]
+    [InlineData("", "en")]
+    [InlineData(null, "en")]
+    public void TheChosenLanguageIsRemembered(string? stored, string folder)
+    {
+        if (stored is not null)
+            File.WriteAllText(Path.Combine(Folder, "language.txt"), stored);
+
+        Assert.Equal(folder, LanUtil.getLangFolder());
+    }
+
+    [Fact]
+    public void OnlyAChangeIsWritten()
+    {
+        var file = Path.Combine(Folder, "language.txt");
+        GameStart.Language = GameStart.Language;
+        Assert.False(File.Exists(file));
+
+        GameStart.Language = Japanese;
+        Assert.Equal("22", File.ReadAllText(file));
+    }
+
+    [Theory]
+    [InlineData("fr-CA", "fr")]
+    [InlineData("zh-HK", "tw")]
+    [InlineData("zh-CN", "en")]
+    [InlineData("nl-NL", "en")]
+    public void TheDeviceChoosesFirst(string device, string folder) =>
+        Assert.Equal(folder, GameLanguage.Of(new System.Globalization.CultureInfo(device)).Folder);
+}
