@@ -2,12 +2,14 @@ using System.Text.Json;
 
 namespace BrickVolley;
 
-/// <summary>Texts from outside: what can't be read is nothing, never an error for the caller.</summary>
+/// <summary>
+/// Texts from outside. What can't be read is nothing, never an error for the caller, and a text in quotes is no
+/// number. The log hears what is wrong but not the text, which may hold secrets.
+/// </summary>
 static class PlatformJson
 {
     static readonly JsonSerializerOptions options = new() { IncludeFields = true };
 
-    /// <summary>The text itself may hold secrets, so the log only hears what is wrong with it.</summary>
     internal static T? Read<T>(string text) where T : class
     {
         try
@@ -16,8 +18,14 @@ static class PlatformJson
         }
         catch (JsonException exception)
         {
-            Log.Warning($"Unreadable {typeof(T).Name} at {exception.Path ?? "$"}, byte {exception.BytePositionInLine}");
+            Log.Warning($"Unreadable {typeof(T).Name} at {exception.Path ?? "its start"}, byte {exception.BytePositionInLine}");
             return null;
         }
     }
+
+    /// <summary>A flat object whose values are all texts.</summary>
+    internal static Dictionary<string, string>? ReadTexts(string text) =>
+        Read<Dictionary<string, string?>>(text)?
+            .Where(member => member.Value is not null)
+            .ToDictionary(member => member.Key, member => member.Value!);
 }

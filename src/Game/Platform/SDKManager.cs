@@ -39,16 +39,36 @@ public sealed partial class SDKManager : Component
 
     public void InitSDK()
     {
-        (AdsMgr, NativeMgr, PayMgr, AnalyticsMgr, RemoteMgr) = Platform switch
+        switch (Platform)
         {
-            PlatformSet.IPhone => ((IAdsMgrInterface)new AdsMgrIOS(), (INativeMgrInterface)new NativeMgrIOS(), (IPayMgrInterface)new PayMgrIOS(), (IAnalyticsInterface)new AnalyticsMgrIOS(), (IRemoteMgrInterface)new RemoteMgrIOS()),
-            _ => (new AdsManager(), new NativeManager(), new PayManager(), new AnalyticsManager(), new RemoteManager()),
-        };
+            case PlatformSet.Android:
+                AdsMgr = new AdsMgrAndroid();
+                NativeMgr = new NativeMgrAndroid();
+                PayMgr = new PayMgrAndroid();
+                AnalyticsMgr = new AnalyticsMgrAndroid();
+                RemoteMgr = new RemoteMgrAndroid();
+                break;
+            case PlatformSet.IPhone:
+                AdsMgr = new AdsMgrIOS();
+                NativeMgr = new NativeMgrIOS();
+                PayMgr = new PayMgrIOS();
+                AnalyticsMgr = new AnalyticsMgrIOS();
+                RemoteMgr = new RemoteMgrIOS();
+                break;
+            default:
+                AdsMgr = new AdsManager();
+                NativeMgr = new NativeManager();
+                PayMgr = new PayManager();
+                AnalyticsMgr = new AnalyticsManager();
+                RemoteMgr = new RemoteManager();
+                break;
+        }
         AdsMgr.Init();
         NativeMgr.Init();
         PayMgr.Init();
         AnalyticsMgr.Init();
         RemoteMgr.Init();
+        PlayerReports.Connect();
     }
 
     /// <summary>Success is told by <c>AD_Success</c> alone, on a desktop before this returns.</summary>

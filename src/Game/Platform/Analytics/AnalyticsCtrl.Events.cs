@@ -24,7 +24,8 @@ public sealed partial class AnalyticsCtrl
         Event().Add(g_item_type).Add(g_get_count).Add(g_get_scene).Send();
     public void G_item_use(
         string g_item_type, string g_use_type, int g_level_id, int g_use_step, int g_use_time, int g_Revive, int g_use_count_total) =>
-        Event().Add(g_item_type).Add(g_use_type).Add(g_level_id).Add(g_use_step).Add(g_use_time).Add(g_Revive).Add(g_use_count_total).Send();
+        Event().Add(g_item_type).Add(g_use_type).Add(g_level_id)
+            .Add(g_use_step).Add(g_use_time).Add(g_Revive).Add(g_use_count_total).Send();
     public void G_coin_get(string g_get_scene, int g_get_count, int g_get_count_total) =>
         Event().Add(g_get_scene).Add(g_get_count).Add(g_get_count_total).Send();
     public void G_coin_use(string g_use_type, int g_item_id, int g_use_count, int g_use_count_tatal) =>

@@ -4,5 +4,5 @@ namespace BrickVolley;
 
 public sealed class NativeManager : INativeMgrInterface
 {
-    public string GetCountryCode() => RegionInfo.CurrentRegion.Name;
+    public string GetCountryCode() => RegionInfo.CurrentRegion.TwoLetterISORegionName;
 }

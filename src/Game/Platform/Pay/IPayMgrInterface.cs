@@ -3,10 +3,6 @@ namespace BrickVolley;
 /// <summary>The store. Only <c>UI_PurchaseSuccess</c> tells that a purchase was paid and its goods granted.</summary>
 public abstract class IPayMgrInterface
 {
-    /// <summary>Turns a paid product into goods: product id, order id. Purchase fulfilment connects itself here.</summary>
-    public static Action<string, string> ProcessPurchase { get; set; } = (productId, _) =>
-        throw new InvalidOperationException($"Nobody grants \"{productId}\"");
-
     public virtual void Init() { }
 
     public virtual void Start() { }

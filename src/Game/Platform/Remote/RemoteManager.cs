@@ -3,5 +3,5 @@ namespace BrickVolley;
 /// <summary>A desktop has no social login, and says so at once.</summary>
 public sealed class RemoteManager : IRemoteMgrInterface
 {
-    public override void LoginFacebook() => EventManager.Instance.DispatchEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH);
+    public override void LoginFacebook() => SDKManager.Instance.OnFaceBookLoginFail();
 }

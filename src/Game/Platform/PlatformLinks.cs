@@ -1,0 +1,15 @@
+namespace BrickVolley;
+
+/// <summary>What the platform's answers set off elsewhere. Each system connects itself at start-up.</summary>
+public static class PlatformLinks
+{
+    /// <summary>Turns a paid product into goods: product id, order id.</summary>
+    public static Action<string, string> ProcessPurchase = (productId, _) =>
+        throw new InvalidOperationException($"Nobody grants \"{productId}\"");
+
+    /// <summary>Writes the player record to the cloud.</summary>
+    public static Action UploadPlayer = () => { };
+
+    /// <summary>The player signed in through the social login: the cloud save looks who it is.</summary>
+    public static Action SocialLoginSucceeded = () => { };
+}
