@@ -88,6 +88,9 @@ static class StaticState
 
     static void Refill(IEnumerable collection, object[] items)
     {
+        // The save writer gets ready on a thread of its own; what it reads never changes and must not be gone for a moment.
+        if (collection.Cast<object>().SequenceEqual(items))
+            return;
         switch (collection)
         {
             case Array array:
