@@ -94,15 +94,26 @@ public class PurchaseTests : PlatformTest
     public void AnOrderWhoseGoodsCouldNotBeGrantedStaysWithTheStore()
     {
         var grant = PlatformLinks.ProcessPurchase;
-        PlatformLinks.ProcessPurchase = (_, _) => throw new InvalidOperationException("no goods");
+        PlatformLinks.ProcessPurchase = (product, order) =>
+        {
+            if (order == "GPA.1")
+                throw new InvalidOperationException("no goods");
+            grant(product, order);
+        };
         Answer("PaySuc", OrderText("GPA.1"));
-        Assert.Equal(0, Consumed);
-        Assert.Contains("no goods", Assert.Single(Errors));
+        GlobalValue.gameLoading = false;
+        Answer("PaySuc", OrderText("GPA.1"));
+        Answer("PaySuc", OrderText("GPA.2"));
+        GlobalValue.gameLoading = true;
+        Sdk.PayMgr.ProcessPurchaseCache();
+        Assert.Equal([(diamonds, "GPA.2")], Granted);
+        Assert.Equal(1, Consumed);
+        Assert.Equal(2, Errors.Count);
 
         PlatformLinks.ProcessPurchase = grant;
         Answer("PaySuc", OrderText("GPA.1"));
-        Assert.Equal([(diamonds, "GPA.1")], Granted);
-        Assert.Equal(2, Consumed);
+        Assert.Equal([(diamonds, "GPA.2"), (diamonds, "GPA.1")], Granted);
+        AssertTold("GPA.1", "GPA.2");
     }
 
     [Fact]

@@ -48,6 +48,7 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
         }
         if (WasGranted(order))
         {
+            lastCallTime = float.MinValue;
             consumePurchase(s);
             return;
         }
@@ -84,9 +85,16 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
         foreach (var text in purchaseCache)
         {
             var order = Order.Read(text)!;
-            if (!WasGranted(order))
-                Grant(order);
-            consumePurchase(text);
+            try
+            {
+                if (!WasGranted(order))
+                    Grant(order);
+                consumePurchase(text);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"Order {order.orderId} stays with the store");
+            }
         }
         purchaseCache.Clear();
     }
