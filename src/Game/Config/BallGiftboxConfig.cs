@@ -23,5 +23,5 @@ public sealed class BallGiftboxConfig : BaseConfig<BallGiftboxVO>
     ];
 
     static BallGiftboxVO Chest(int id, string name, int rarity, params BallType[] balls) =>
-        new(id, name, rarity, [.. balls.Select(Ball)]);
+        new(id, name, rarity, [.. balls.Select(ResId.Ball)]);
 }

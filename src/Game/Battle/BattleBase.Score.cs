@@ -1,0 +1,107 @@
+namespace BrickVolley;
+
+/// <summary>Points, stars, and what the level asks for.</summary>
+public abstract partial class BattleBase
+{
+    static LevelGrid BattleGrid => LevelManager.Instance.battleLevelController.levelGrid;
+
+    /// <summary>The rows that are still to come.</summary>
+    static LevelGrid WaitingGrid => LevelManager.Instance.levelController.levelGrid;
+
+    public int LeftBrickCount() => BattleGrid.GetLeftBrickCount() + WaitingGrid.GetLeftBrickCount();
+
+    public int LefthocolateBrickCount() => BattleGrid.GetLeftChocolateCount() + WaitingGrid.GetLeftChocolateCount();
+
+    public int LeftVirusCount() => BattleGrid.GetLeftVirusCount() + WaitingGrid.GetLeftVirusCount();
+
+    public int AllBrickCount() => BattleGrid.GetAllBrickCount() + WaitingGrid.GetAllBrickCount();
+
+    public void AddCollectCounter(WinConditonType type, int n)
+    {
+        collectDic[type] = GetCollectCount(type) + n;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH);
+        checkWin();
+    }
+
+    /// <summary>An effect in flight is going to collect it; never below 0.</summary>
+    public void AddWillCollectCounter(WinConditonType type, int n) =>
+        willCollectDic[type] = Math.Max(0, GetWillCollectNum(type) + n);
+
+    public int GetCollectCount(WinConditonType type) => collectDic.GetValueOrDefault(type);
+
+    public int GetWillCollectNum(WinConditonType type) => willCollectDic.GetValueOrDefault(type);
+
+    /// <summary>999999 when the level doesn't ask for it.</summary>
+    public int GetLeftCollectCount(WinConditonType type) =>
+        winConditionList.Find(target => target.type == type) is { } target ? target.number - GetCollectCount(type) : 999999;
+
+    /// <summary>After whatever may have met a target.</summary>
+    protected virtual void checkWin()
+    {
+        if (isWin)
+            return;
+        var isEmpty = AllBrickCount() == 0;
+        if (winConditionList.TrueForAll(static target => target.type == WinConditonType.None))
+        {
+            Log.Error("ALl Win Condition Is None");
+            if (isEmpty)
+                doWin();
+            return;
+        }
+        if (isEmpty || winConditionList.TrueForAll(IsMet))
+            doWin();
+    }
+
+    bool IsMet(WinStruct target) => target.type switch
+    {
+        WinConditonType.AllBrick => LeftBrickCount() <= 0,
+        WinConditonType.Chocolate => LefthocolateBrickCount() <= 0,
+        WinConditonType.Virus => LeftVirusCount() <= 0,
+        _ => GetCollectCount(target.type) >= target.number,
+    };
+
+    public void AddScore(int n) => score += n;
+
+    public int GetScore() => score;
+
+    /// <summary>How many of the level's thresholds are passed.</summary>
+    public int GetStar() => ScoreStarList.FindLastIndex(threshold => threshold < score) + 1;
+
+    public BrickScoreStruct getScoreStructByType(BrickType type) =>
+        scoreDic.TryGetValue(type, out var rule) ? rule : new(type, BrickScoreType.Die, 0);
+
+    public void AddScoreInBattle(BrickBase brick)
+    {
+        var rule = getScoreStructByType(brick.BrickType);
+        if (rule.type == BrickScoreType.Die)
+            score += rule.value;
+        else if (rule.type == BrickScoreType.Hit)
+            score += (int)MathF.Ceiling(Multiplier((float)++scoreCounter / TotalBrickCount) * rule.value);
+    }
+
+    /// <summary>Grows with the share of the level's bricks that one volley removes.</summary>
+    static float Multiplier(float share) => share switch
+    {
+        > 0.2f => 2,
+        > 0.15f => 1.5f,
+        > 0.1f => 1.3f,
+        > 0.05f => 1.2f,
+        _ => 1,
+    };
+
+    /// <summary>-1 for kinds with a colour scale of their own.</summary>
+    public int GetMaxBloodTypeHp(BrickType type) => BloodDic.GetValueOrDefault(BrickDataBase.GetBloodTypeByBrickType(type), -1);
+
+    /// <summary>Takes the measure of every group of kinds anew, and colours the bricks by it.</summary>
+    protected void calutateMaxHpByBricktype()
+    {
+        BloodDic.Clear();
+        ForEachBrick((brick, unit) =>
+        {
+            var group = BrickDataBase.GetBloodTypeByBrickType(unit.UnitPrefabKey);
+            if (group != BloodCalType.Default)
+                BloodDic[group] = Math.Max(BloodDic.GetValueOrDefault(group), brick.hp);
+        });
+        ForEachBrick(static (brick, _) => brick.UpdateColor());
+    }
+}

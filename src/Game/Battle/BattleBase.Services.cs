@@ -1,0 +1,78 @@
+namespace BrickVolley;
+
+/// <summary>What bricks ask of the battle while they act.</summary>
+public abstract partial class BattleBase
+{
+    /// <summary>Keeps the volley from ending for that long, so that effects, counts and new bricks get their time.</summary>
+    public void WaitCounterPlusThenMinus(float seconds) => Run(HoldWait(seconds));
+
+    public void WaitStatusWaitCounterPlusPlus() => WaitStatusWaitCounter++;
+
+    public void WaitStatusWaitCounterMinusMinus() => WaitStatusWaitCounter = Math.Max(0, WaitStatusWaitCounter - 1);
+
+    /// <summary>A death by a prop has shown its effect.</summary>
+    public void ReleaseFxLock() => FxLockCount = Math.Max(0, FxLockCount - 1);
+
+    /// <summary>Bricks moved others: all are told.</summary>
+    public void NoticePositonChange() => ForEachBrick(static (brick, unit) => brick.DoPositionChange(unit));
+
+    /// <summary>A brick's time is over: its object goes back to the pool, the others are told.</summary>
+    /// <param name="check">Its end may win the level.</param>
+    public void RemoveBrickFromBattle(BrickBase? brick, bool check)
+    {
+        if (!brick.Alive())
+            return;
+        RemoveBrickCount++;
+        if (brick.Get<CellUnit>() is { } unit)
+            LevelManager.Instance.RemoveUnitFromBattleGrid(unit);
+        ObjPoolManager.Instance.Recyle(brick, withCreatePool: true);
+        brick.IsRemoved = true;
+        ForEachBrick(static (other, unit) => other.DoOnBrickRemove(unit));
+        if (check)
+            checkWin();
+    }
+
+    public void DoHarmAll(int amount, HarmType type, float delay = 0)
+    {
+        LevelManager.Instance.DoHurtToAllBattleGrid(amount, type, 0);
+        BattleCamera.Shake(0.7f, new(0.2f), vibrato: 150, randomness: 50);
+    }
+
+    public void DoHarmHorizontal(int amount, CellUnit source, HarmType type, float delay) =>
+        LevelManager.Instance.DoHurtHorizontal(amount, source.GetMainCell(), source, type, delay);
+
+    public void DoHarmVertical(int amount, CellUnit source, HarmType type, float delay) =>
+        LevelManager.Instance.DoHurtVertical(amount, source.GetMainCell(), source, type, delay);
+
+    public void DoHarmToTarget(CellUnit? unit, int amount, HarmType type) =>
+        LevelManager.Instance.DoHurtToABrick(unit, amount, type, 0);
+
+    public void DoHarmToRandomTarget(int amount, HarmType type) => LevelManager.Instance.DoHurtToRandomTarget(amount, type);
+
+    public void DoHarmMissile(int amount, HarmType type) => LevelManager.Instance.DoMissileHurtToRandomTarget(amount, type);
+
+    public CellUnit? GetRandomTarget() => LevelManager.Instance.GetRandomTarget();
+
+    public CellUnit? GetMissileTarget() => LevelManager.Instance.GetMissileTarget();
+
+    public CellUnit? GetMissileTargetWithExtra() => LevelManager.Instance.GetMissileTargetWithExtra();
+
+    public List<CellUnit> GetSnowTargets() => LevelManager.Instance.GetSnowLaucherTargets();
+
+    public CellUnit? GetCellUnitByIndex(int index) => LevelManager.Instance.GetCellUnitByIndex(index);
+
+    /// <summary>Tells every brick of the field. One that leaves meanwhile is left out, one that comes is told too.</summary>
+    protected void ForEachBrick(Action<BrickBase, CellUnit> tell) =>
+        LevelManager.Instance.battleLevelController.UnitIteration(unit =>
+        {
+            if (unit.Get<BrickBase>() is { } brick)
+                tell(brick, unit);
+        });
+
+    IEnumerator<Wait> HoldWait(float seconds)
+    {
+        WaitStatusWaitCounter++;
+        yield return Wait.Seconds(seconds);
+        WaitStatusWaitCounterMinusMinus();
+    }
+}

@@ -1,0 +1,68 @@
+namespace BrickVolley;
+
+/// <summary>
+/// One battle as a machine of turns: aim, volley, fall, the bricks' turn, until it is won or lost. The battle and
+/// the old survival battle share it and keep an instance of their own each.
+/// </summary>
+public abstract partial class BattleBase : Component
+{
+    public enum BattleStates { UnInit, Init, Wait, Play, Fall, NpcTurn, Lose, Win, Insert, Lock }
+
+    public const float BaseBallSpeed = 18;
+
+    /// <summary>
+    /// The battle that runs now. Null outside a battle: what comes late then has nobody left to tell.
+    /// </summary>
+    public static BattleBase? Running
+    {
+        get
+        {
+            BattleBase? battle = LevelManager.IsOldSurvival ? BattleManagerA.Instance : BattleManager.Instance;
+            return battle.Alive() ? battle : null;
+        }
+    }
+
+    public StateMachine<BattleBase, BattleStates> fsm = null!;
+
+    public BattleStates CurBattleState => fsm.State;
+
+    public BattleStates getState() => fsm.State;
+
+    public void ChangeToPlay() => fsm.ChangeState(BattleStates.Play);
+
+    public void ChangeToInsert() => fsm.ChangeState(BattleStates.Insert);
+
+    public void ChangeToUnInit() => fsm.ChangeState(BattleStates.UnInit);
+
+    /// <summary>Battles begun since the program started.</summary>
+    protected abstract ref int Counter { get; }
+
+    /// <summary>The most hit points on the field in each group of kinds.</summary>
+    protected abstract Dictionary<BloodCalType, int> BloodDic { get; }
+
+    /// <summary>Becomes the instance of its class, unless there is one.</summary>
+    protected abstract bool Enlist();
+
+    protected override void OnCreate()
+    {
+        if (!Enlist())
+        {
+            Node.Destroy();
+            return;
+        }
+        winConditionList = [new(WinConditonType.AllBrick, 0), new(WinConditonType.None, 0), new(WinConditonType.None, 0)];
+        ScoreStarList = [0, 0, 0];
+        foreach (var row in ConfigManager.Instance.Get<BrickScoreConfig>()?.list ?? [])
+            scoreDic[row.brickKey] = new(row.brickKey, row.scoreType, row.scoreNum);
+        fsm = new(this, BattleStates.UnInit);
+        SetUpScene();
+    }
+
+    protected override void OnFrame()
+    {
+        gameTime += Clock.Delta;
+        fsm.Update();
+    }
+
+    protected override void OnFixedStep() => fsm.FixedUpdate();
+}

@@ -1,0 +1,20 @@
+namespace BrickVolley;
+
+/// <summary>Fits the battle's camera to the view: wide ones see less height, narrow ones the whole width of the field.</summary>
+public sealed class CameraAspect : Component
+{
+    const float usualHalfHeight = 9.6f;
+
+    /// <summary>World units that must stay in sight across.</summary>
+    public float devWidth = 10.8f;
+
+    protected override void OnStart()
+    {
+        var camera = Node.Need<Camera>();
+        var aspect = View.Width / View.Height;
+        if (aspect > UIBase.WidestByWidth)
+            camera.HalfHeight = usualHalfHeight * (LevelManager.IsOldSurvival ? ConstValue.SurvivalGameAdaptate : ConstValue.GameAdaptate);
+        else
+            camera.HalfHeight = Math.Max(camera.HalfHeight, devWidth / (2 * aspect));
+    }
+}

@@ -1,0 +1,125 @@
+namespace BrickVolley;
+
+/// <summary>Rows enter the field with each turn, and leave it again when the player is revived.</summary>
+public sealed partial class LevelManager
+{
+    /// <summary>The next row of the level to enter.</summary>
+    public int currentLoadRow;
+
+    /// <summary>Rows of the level that a revive filled again.</summary>
+    readonly HashSet<int> returnedRows = [];
+
+    /// <summary>Rows are on their way down: an undo has to wait.</summary>
+    public bool IsFalling { get; private set; }
+
+    /// <summary>The field's top row stays free: new rows enter below it.</summary>
+    int EntryRow => battleLevelController.levelGrid.RowCount - 2;
+
+    int PageHeight => LevelMetrix.FindRowSizeByCol(levelController.levelGrid.ColCount);
+
+    /// <summary>Everything one row down, then the next row enters.</summary>
+    public IEnumerator<Wait> DoFallBricks(float f)
+    {
+        IsFalling = true;
+        try
+        {
+            foreach (var unit in SortedUnits(fromTop: false))
+                unit.FallDown(f);
+            yield return Wait.Seconds(f);
+            yield return Wait.Seconds(0.1f);
+            LoadRow();
+            yield return Wait.FrameEnd;
+        }
+        finally
+        {
+            IsFalling = false;
+        }
+    }
+
+    void LoadRow()
+    {
+        // The editor leaves the first row of each page free; it would only be a pause.
+        if (currentLoadRow % PageHeight == 0 && !returnedRows.Contains(currentLoadRow))
+            currentLoadRow++;
+        var (level, battle) = (levelController.levelGrid, battleLevelController.levelGrid);
+        if (currentLoadRow >= level.RowCount)
+            return;
+        for (var column = 0; column < level.ColCount; column++)
+        {
+            var cell = level.GetCell(new Point(column, currentLoadRow));
+            if (cell.Unit is not { } unit || unit.GetLeftTopCell() != cell)
+                continue;
+            var from = unit.GetMainCell()!;
+            level.RemoveUnit(unit, false);
+            if (battle.PlaceUnit(unit, new Point(column, EntryRow + 1 - unit.RowCount)))
+                enteredUnits.Add((unit, from));
+        }
+        currentLoadRow++;
+    }
+
+    /// <summary>Everything some rows up. What leaves the field waits again, and free places are filled from there.</summary>
+    public void DoMoveUp(int line)
+    {
+        var (level, battle) = (levelController.levelGrid, battleLevelController.levelGrid);
+        for (var i = 0; i < line; i++)
+        {
+            GiveBack(currentLoadRow - 1 - i);
+            foreach (var unit in SortedUnits(fromTop: true))
+                unit.MoveUp(1);
+        }
+        currentLoadRow -= line;
+        for (var row = currentLoadRow; row < currentLoadRow + line; row++)
+            Refill(row, battle, EntryRow);
+        for (var row = currentLoadRow + 1; row < currentLoadRow + line; row++)
+            Refill(row, level, row - 1);
+    }
+
+    void GiveBack(int row)
+    {
+        var (level, battle) = (levelController.levelGrid, battleLevelController.levelGrid);
+        if (row < 0 || row >= level.RowCount)
+            return;
+        for (var column = 0; column < level.ColCount; column++)
+        {
+            var cell = battle.GetCell(new Point(column, EntryRow));
+            if (cell.Unit is not { } unit || !(unit.ShowFall || unit.SpecialShowFall))
+                continue;
+            // Of a taller unit only the upper part has reached the entry row.
+            var to = cell.PlaceType == CellPlaceType.Unit ? row : row - 1;
+            battle.RemoveUnit(unit, false);
+            PlaceWaiting(unit, column, to);
+        }
+    }
+
+    void Refill(int row, LevelGrid to, int toRow)
+    {
+        var level = levelController.levelGrid;
+        if (row < 0 || row >= level.RowCount || toRow < 0)
+            return;
+        for (var column = 0; column < level.ColCount; column++)
+        {
+            if (level.GetCell(new Point(column, row)).Unit is not { } unit || unit.UnitPrefabKey.IsTrafficLight()
+                || to.GetCell(new Point(column, toRow)).Unit is not null)
+                continue;
+            level.RemoveUnit(unit, false);
+            if (to == level)
+                PlaceWaiting(unit, column, toRow);
+            else
+                to.PlaceUnit(unit, new Point(column, toRow));
+        }
+    }
+
+    void PlaceWaiting(CellUnit unit, int column, int row)
+    {
+        levelController.levelGrid.PlaceUnit(unit, new Point(column, Math.Max(row, 0)));
+        returnedRows.Add(Math.Max(row, 0) + unit.RowCount - 1);
+    }
+
+    CellUnit[] SortedUnits(bool fromTop)
+    {
+        var sorted = Units.OrderBy(static unit => unit.GetMainCell()?.Index ?? -1).ToArray();
+        if (fromTop)
+            Array.Reverse(sorted);
+        return sorted;
+    }
+}

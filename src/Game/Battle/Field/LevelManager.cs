@@ -1,0 +1,61 @@
+namespace BrickVolley;
+
+/// <summary>
+/// Turns a level into the field of a battle, and knows that field: its size, what stands in a line, what to aim at.
+/// </summary>
+public sealed partial class LevelManager : Component
+{
+    // Set by the screen that starts a battle
+    public static string LevelTag = LevelMetrix.NORMAL_LEVEL;
+    public static int LevelNumberToLoad = 1;
+
+    /// <summary>0 plays, 1 tests a level of the editor.</summary>
+    public static int LevelPlayMode;
+
+    public static LevelManager Instance { get; private set; } = null!;
+
+    public static string LevelStorePath => LevelMetrix.GetLevelStorePath(LevelTag);
+
+    public static bool IsOldSurvival => LevelTag == LevelMetrix.SURVIVAL && !GameHelper.IsNewSurvival();
+
+    /// <summary>The whole level, of which the rows still wait.</summary>
+    public LevelController levelController = null!;
+
+    /// <summary>What one sees.</summary>
+    public LevelController battleLevelController = null!;
+
+    public BattleRectArea BattleRect = null!;
+    public Node CellContainerT = null!;
+
+    /// <summary>The size of units and of effects on them.</summary>
+    public Vector2 mScaleV1 = Vector2.One;
+
+    /// <summary>A cell in the world.</summary>
+    public float itemWidth, itemHeight;
+
+    public LevelConfigStruct? GetLevelConfig() => levelController?.curLevelConfig;
+
+    public int GetLevelNum() => GetLevelConfig()?.Number ?? -1;
+
+    public void QuitBattle()
+    {
+        if (LevelPlayMode == 1)
+            Scenes.Load("Editor");
+        else
+            Scenes.Load("MainMenu");
+    }
+
+    protected override void OnCreate()
+    {
+        if (Instance.Alive())
+        {
+            Node.Destroy();
+            return;
+        }
+        Instance = this;
+        PresentationLinks.LevelScale = static () => Instance.Alive() ? Instance.mScaleV1 : Vector2.One;
+        PresentationLinks.IsPaused = GameHelper.Pausing;
+    }
+
+    protected override void OnStart() => Run(startAndload());
+}

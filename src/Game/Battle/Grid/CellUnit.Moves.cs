@@ -1,0 +1,81 @@
+namespace BrickVolley;
+
+/// <summary>How a unit goes from cell to cell.</summary>
+public sealed partial class CellUnit
+{
+    public void addCells(GridCell cell, CellPlaceType t)
+    {
+        (cell.Unit, cell.PlaceType) = (this, t);
+        cells.Add(cell);
+    }
+
+    public void ClearCells()
+    {
+        foreach (var cell in cells)
+            if (cell.Alive())
+                cell.ClearUnit();
+        cells.Clear();
+    }
+
+    public void RestPosToCell()
+    {
+        if (GetMainCell() is { } cell)
+            Node.Position = cell.Node.Position;
+    }
+
+    /// <summary>One row down, if the cell below the main one is free.</summary>
+    public void FallDown(float f)
+    {
+        if (!ShowFall)
+        {
+            if (SpecialShowFall)
+                Node.Send("ShowFall", f, required: true);
+            return;
+        }
+        if (GetMainCell()?.GetDownCell() is not { Unit: null } down)
+            return;
+        MyGrid.PlaceUnit(this, down, false);
+        Node.MoveTo(down.Node.Position, f);
+    }
+
+    /// <summary>A unit that leaves the field at the top is taken off the grid.</summary>
+    public void MoveUp(int lineNum)
+    {
+        if (!ShowFall)
+        {
+            if (SpecialShowFall)
+                Node.Send("DoMoveUp", lineNum, required: true);
+            return;
+        }
+        for (; lineNum > 0 && GetMainCell() is { } main; lineNum--)
+        {
+            if (main.GetUpCell() is not { } up)
+                MyGrid.RemoveUnit(this, false);
+            else if (up.Unit is null || up.Unit == this)
+                MyGrid.PlaceUnit(this, up, true);
+        }
+    }
+
+    /// <summary>Stops at the grid's rim.</summary>
+    public void Move(Direction d, int step)
+    {
+        if (GetMainCell() is not { } main)
+            return;
+        var (x, y) = main.ToPoint();
+        (x, y) = d switch
+        {
+            Direction.Up => (x, y + step),
+            Direction.Down => (x, y - step),
+            Direction.Left => (x - step, y),
+            _ => (x + step, y),
+        };
+        MyGrid.PlaceUnit(this, new Point(Math.Clamp(x, 0, MyGrid.ColCount - 1), Math.Clamp(y, 0, MyGrid.RowCount - 1)));
+    }
+
+    /// <summary>While the whole field goes, nobody asks for its cells any more.</summary>
+    protected override void OnDestroy()
+    {
+        if (Node.Parent is { IsActive: true })
+            ClearCells();
+    }
+}

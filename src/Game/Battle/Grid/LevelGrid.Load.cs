@@ -1,0 +1,102 @@
+namespace BrickVolley;
+
+/// <summary>From a level's data to cells and units.</summary>
+public sealed partial class LevelGrid
+{
+    public void load(LevelData levelData, bool inBattle)
+    {
+        mIsInBattle = inBattle;
+        CreateNewGrid(levelData.levelConfig.Row, levelData.levelConfig.Col);
+        if (inBattle)
+            HideCarrots(levelData);
+        foreach (var data in levelData.list)
+        {
+            var unit = inBattle ? MakeForBattle(data) : MakeForEditor(data);
+            if (!PlaceUnit(unit, GetCell(data.CellIndex), true))
+                throw new InvalidDataException($"level {levelData.levelConfig.Number}: {unit.UnitPrefabKey} doesn't fit at cell {data.CellIndex}");
+        }
+        foreach (var data in levelData.cellList)
+            GetCell(data.CellIndex).FromCellData(data);
+    }
+
+    /// <summary>A unit that comes into a running battle.</summary>
+    public CellUnit CreateUnitInBattle(CellUnitData data)
+    {
+        var unit = Take(BrickDataBase.GetBrickInBattle(data.PrefabIndex));
+        unit.FromCellUnitData(data);
+        unit.Node.Active = true;
+        PlaceUnit(unit, GetCell(data.CellIndex), true);
+        return unit;
+    }
+
+    CellUnit MakeForBattle(CellUnitData data)
+    {
+        var playerClass = PlayerClass();
+        if (data.IsStatusSeed() && data.GetStatusSeedValue(playerClass) == 0)
+        {
+            data.PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal));
+            data.Status = 0;
+        }
+        var template = BrickDataBase.GetBrickInBattle(data.PrefabIndex);
+        var unit = Take(template);
+        unit.Node.Name = template.Name + data.CellIndex;
+        (unit.InitCol, unit.InitRow) = IndexToPoint(data.CellIndex);
+        unit.ChangeCellState(CellState.Normal);
+        unit.FromCellUnitData(data);
+        if (data.IsHpSeed() && unit.UnitPrefabKey != BrickType.Washer)
+            Scale(unit, data, data.GetHpSeedValue(playerClass) / 100f);
+        // It wakes where it stands, or when its row enters the field.
+        unit.Node.SetParent(UnitsContainer, keepPlace: false);
+        unit.Node.Active = true;
+        return unit;
+    }
+
+    CellUnit MakeForEditor(CellUnitData data)
+    {
+        var template = BrickDataBase.GetBrickInEditorGrid(data.PrefabIndex);
+        var node = template.Copy(UnitsContainer);
+        node.Name = template.Name + data.CellIndex;
+        node.Active = true;
+        var unit = node.Need<CellUnit>();
+        unit.FromCellUnitData(data);
+        return unit;
+    }
+
+    static CellUnit Take(Node template)
+    {
+        var node = ObjPoolManager.Instance.Get(template);
+        node.Need<BrickBase>().PasteStatusFromPrefab(template);
+        return node.Need<CellUnit>();
+    }
+
+    static void Scale(CellUnit unit, CellUnitData data, float share)
+    {
+        unit.HpValue = (int)MathF.Floor(share * data.HpValue);
+        if (unit.UnitPrefabKey != BrickType.Cake)
+            return;
+        for (var piece = CellUnitDataType.CAKE_HP1; piece <= CellUnitDataType.CAKE_HP8; piece++)
+            unit.SetCellUnitValue(piece, (int)MathF.Floor(share * data.GetCellUnitValue(piece)));
+    }
+
+    /// <summary>In spring some plain bricks of normal levels hide a carrot, middling strong ones first.</summary>
+    static void HideCarrots(LevelData level)
+    {
+        if (level.CarrotReplace || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL || PlayerInfoManager.instance is not { CurPlayerInfo.EasterCoin: >= 0 }
+            || !GameHelper.ActiveIsOpen || !GameHelper.Eastering)
+            return;
+        level.CarrotReplace = true;
+        var normal = BrickDataBase.GetIndex(nameof(BrickType.Normal));
+        var plain = level.list.Where(unit => unit.PrefabIndex == normal && unit.HpValue <= 200).ToList();
+        var middling = plain.Where(static unit => unit.HpValue is >= 50 and <= 100).ToList();
+        var others = plain.Except(middling).ToList();
+        for (var wanted = Rng.Int(3, 6); wanted > 0 && plain.Count > 0; wanted--)
+        {
+            var from = middling.Count > 0 ? middling : others;
+            if (from.Count == 0)
+                break;
+            var at = Rng.Int(0, from.Count);
+            from[at].PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Carrot));
+            from.RemoveAt(at);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace BrickVolley;
+
+/// <summary>
+/// A level as its file holds it. It may stay for several battles: what the field changes in it remains.
+/// </summary>
+public sealed partial class LevelData
+{
+    /// <summary>Of the file; 0 for a level made in memory.</summary>
+    public int Version;
+
+    public LevelConfigStruct levelConfig = new();
+    public List<CellUnitData> list = [];
+
+    /// <summary>Only cells with entries of their own.</summary>
+    public List<CellData> cellList = [];
+
+    /// <summary>The season's carrots have taken the place of some bricks.</summary>
+    public bool CarrotReplace;
+
+    public void AddCellUnitData(CellUnitData data) => list.Add(data);
+
+    public void AddCellData(CellData data) => cellList.Add(data);
+}

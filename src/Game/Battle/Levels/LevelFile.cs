@@ -1,0 +1,46 @@
+namespace BrickVolley;
+
+/// <summary>Where levels lie, and how one is read; every refusal names the file.</summary>
+static class LevelFile
+{
+    public const string Ending = ".map";
+    public const string HardEnding = ".hard";
+
+    /// <summary>Levels that came with the game.</summary>
+    public static string BuiltIn(string folder, int number) => $"Assets/level_maps/{folder}/{number}{Ending}";
+
+    /// <summary>Levels that were downloaded later; they go before built-in ones.</summary>
+    public static string Downloaded(string levelTag) => Path.Combine(App.DataFolder, "ozk_down_levels", levelTag);
+
+    /// <summary>Levels made in the editor.</summary>
+    public static string Stored(string folder) => Path.Combine(App.DataFolder, folder);
+
+    public static bool Exists(string folder, int number) => File.Exists(Path.Combine(folder, number + Ending));
+
+    public static LevelData Read(string folder, int number, bool withHardMarker = false)
+    {
+        var path = Path.Combine(folder, number + Ending);
+        if (!File.Exists(path))
+            throw new FileNotFoundException("can not load level" + number);
+        return Read(path, File.ReadAllBytes(path), number, withHardMarker && File.Exists(Path.Combine(folder, number + HardEnding)));
+    }
+
+    public static LevelData Read(string path, byte[] content, int number, bool isHard)
+    {
+        using var reader = new BinaryReader(new MemoryStream(content));
+        var level = new LevelData();
+        try
+        {
+            level.Load(number, isHard, reader);
+        }
+        catch (EndOfStreamException)
+        {
+            throw new InvalidDataException($"Level File Load Error ,{path}: the file is cut off");
+        }
+        catch (Exception exception) when (exception is InvalidDataException or KeyNotFoundException)
+        {
+            throw new InvalidDataException($"Level File Load Error ,{path}: {exception.Message}", exception);
+        }
+        return level;
+    }
+}

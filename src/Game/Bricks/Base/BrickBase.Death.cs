@@ -1,0 +1,50 @@
+namespace BrickVolley;
+
+public sealed partial class BrickBase
+{
+    public void doDie()
+    {
+        if (isDie)
+            return;
+        isDie = true;
+        if (IsPlayDefaultDeathPartice)
+            DieEffect();
+        if (IsSendDieMessagge)
+            Node.Send("die", required: true);
+        if (!IsRemoveFromGrid)
+            return;
+        if (Node.IsActive)
+            Run(Leave());
+        BattleBase.Running?.WaitCounterPlusThenMinus(RemoveDelay);
+    }
+
+    IEnumerator<Wait> Leave()
+    {
+        BattleBase.Running?.AddScoreInBattle(this);
+        yield return Wait.Seconds(RemoveDelay);
+        BattleBase.Running?.RemoveBrickFromBattle(this, true);
+    }
+
+    /// <summary>The burst in the brick's colour, or the one that the ball's skin brings along.</summary>
+    public void DieEffect()
+    {
+        if (DieEffectKey == "" || (Unit ?? WholeUnit()) is not { } place)
+            return;
+        if (DieEffectShouldAffectByBall && curHitBall.Alive() && curHitBall.Get<BallExplosion>() is { } explosion)
+        {
+            explosion.DoBallExplosion(place.ColCount, place.RowCount, CenterPos());
+            return;
+        }
+        var key = ColouredKey();
+        if (key.Contains("default"))
+            GameEffectManager.instance.PlayEffect(key, CenterPos(), CurColor);
+        else
+            GameEffectManager.instance.PlayEffect(key, CenterPos());
+    }
+
+    string ColouredKey()
+    {
+        var named = Array.Find(colorStrs, DieEffectKey.Contains);
+        return named is null ? DieEffectKey : DieEffectKey.Replace(named, colorStrs[curColorIndex]);
+    }
+}

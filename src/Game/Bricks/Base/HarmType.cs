@@ -1,0 +1,4 @@
+namespace BrickVolley;
+
+/// <summary>What hurts a brick.</summary>
+public enum HarmType { Ball, Laser, Bomb, Lighting, Item, Missile, BigBomb }

@@ -1,0 +1,140 @@
+namespace BrickVolley;
+
+/// <summary>
+/// Builds the template of a kind from its row. Its place is the lower left corner; a cell is 0.8 wide. The first
+/// children are the picture, the collider and the number: they vanish when the brick dies, whatever comes later stays.
+/// </summary>
+public sealed class BrickTemplate
+{
+    static readonly string[] colours = ["yellow", "blue", "green", "purple", "red"];
+
+    public BrickKind Kind { get; }
+
+    public Node Root { get; }
+
+    public CellUnit Unit { get; }
+
+    public BrickBase Brick { get; }
+
+    public SpriteView Picture { get; }
+
+    /// <summary>On a node of its own, so that it can turn or go away alone.</summary>
+    public Node ColliderNode { get; }
+
+    /// <summary>For kinds that show their hit points.</summary>
+    public PicNumberTxt? Number { get; }
+
+    /// <summary>The brick's middle.</summary>
+    public Vector2 Center => CellUnit.GetOffset(Kind.Columns, Kind.Rows);
+
+    BrickTemplate(BrickKind kind)
+    {
+        Kind = kind;
+        Unit = new CellUnit { UnitPrefabKey = kind.Type, ColCount = kind.Columns, RowCount = kind.Rows };
+        Brick = new BrickBase();
+        Root = new Node(kind.Name, Unit, Brick, new PoolAble { ObjTypeInPool = "brick_" + kind.Type }, new Body());
+        Picture = AddPicture(kind.Picture.Replace("{colour}", "red"), "Sp");
+        ColliderNode = AddNode("Collider");
+        ColliderNode.Layer = kind.Shape == BrickShape.RaysOnly ? Layers.Of("NoCollisionInAim") : Stage.BrickLayer;
+        if (MakeCollider() is { } collider)
+            ColliderNode.Add(collider);
+        if (kind.Is(BrickTraits.Numbered))
+            Number = AddNumber();
+        SetUpBrick();
+    }
+
+    public static Node Build(BrickKind kind)
+    {
+        var template = new BrickTemplate(kind);
+        BrickPartsAttribute.Of(kind.Type)?.Invoke(template);
+        template.Listen();
+        // Copies wake when they are in place.
+        template.Root.Active = false;
+        return template.Root;
+    }
+
+    public static Sprite Art(string name) => Kit.Art("Bricks/" + name);
+
+    public T Add<T>(T component) where T : Component => Root.Add(component);
+
+    /// <summary>A further picture over the brick's middle. The kind orders it in its "IndexChange".</summary>
+    public SpriteView AddPicture(string art, string name)
+    {
+        var view = new SpriteView(Art(art)) { SortingLayer = "brick" };
+        AddNode(name).Add(view);
+        return view;
+    }
+
+    /// <summary>An empty place at the brick's middle.</summary>
+    public Node AddNode(string name) => Root.Add(new Node(name) { LocalPosition = Center });
+
+    void SetUpBrick()
+    {
+        Brick.Sp = Picture;
+        Brick.PicNumber = Number;
+        Brick.BallT = !Kind.Is(BrickTraits.Immune | BrickTraits.BallProof);
+        Brick.LaserT = Brick.BombT = Brick.LightingT = Brick.ItemT = !Kind.Is(BrickTraits.Immune);
+        Brick.IfWinNeedToDestroy = !Kind.Is(BrickTraits.Optional);
+        Brick.ColorChange = !Kind.Is(BrickTraits.OneColour);
+        Brick.IsFxLock = Kind.Is(BrickTraits.HoldsAim);
+        Brick.IsRemoveFromGrid = !Kind.Is(BrickTraits.LeavesByItself);
+        Brick.RemoveDelay = Kind.Is(BrickTraits.StaysLonger) ? 1 : Brick.RemoveDelay;
+        Brick.DieEffectKey = "brick_default_fx";
+        if (Kind.Picture.Contains("{colour}"))
+            Brick.ColorSpriteList = [.. colours.Select((colour, i) =>
+                new BrickChangeColorStruct((i + 1) / 5f, Art(Kind.Picture.Replace("{colour}", colour))))];
+        Add(new SimpleFlash { FlashImg = Picture, pictxt = Number });
+        if (Kind.Collects != WinConditonType.None)
+            Add(new DieCollectAble { CollectType = Kind.Collects, trailSp = Picture.Sprite });
+    }
+
+    PicNumberTxt AddNumber()
+    {
+        var text = new WorldText { SortingLayer = "above_brick", Size = Math.Min(Kind.Columns, Kind.Rows) > 1 ? 48 : 34 };
+        var number = new PicNumberTxt { Text = text };
+        var node = Root.Add(new Node("Number", text, number));
+        node.LocalPosition = Center + Kind.Shape switch
+        {
+            BrickShape.LeftTop => new Vector2(-1, 1),
+            BrickShape.RightTop => new Vector2(1, 1),
+            BrickShape.LeftBottom => new Vector2(-1, -1),
+            BrickShape.RightBottom => new Vector2(1, -1),
+            _ => default,
+        } * Center / 3.5f;
+        return number;
+    }
+
+    Collider? MakeCollider()
+    {
+        var (x, y) = (Center.X, Center.Y);
+        return Kind.Shape switch
+        {
+            BrickShape.LeftTop => new PolygonCollider { Points = [new(-x, y), new(-x, -y), new(x, y)] },
+            BrickShape.RightTop => new PolygonCollider { Points = [new(x, y), new(-x, y), new(x, -y)] },
+            BrickShape.LeftBottom => new PolygonCollider { Points = [new(-x, -y), new(x, -y), new(-x, y)] },
+            BrickShape.RightBottom => new PolygonCollider { Points = [new(x, -y), new(x, y), new(-x, -y)] },
+            BrickShape.Own => null,
+            _ => new BoxCollider { Size = Center * 2, IsTrigger = Kind.Shape == BrickShape.Trigger },
+        };
+    }
+
+    /// <summary>The brick passes on just those messages for which some component has a method.</summary>
+    void Listen()
+    {
+        Brick.IsSendPlayMessage = Root.Takes("Play");
+        Brick.IsSendPlayEnter = Root.Takes("PlayEnter");
+        Brick.IsSendWaitEnter = Root.Takes("WaitEnter");
+        Brick.IsSendEndWait = Root.Takes("EndWait");
+        Brick.IsSendDoBeforeBrickTurnMessage = Root.Takes("BeforeBrickTurn");
+        Brick.IsSendDoBrickTurnMessage = Root.Takes("BrickTurn");
+        Brick.IsSendReviveMoveUp = Root.Takes("RelifeMoveUp");
+        Brick.IsSendPositionChange = Root.Takes("OnPositionChange");
+        Brick.IsSendDoBrickRemove = Root.Takes("OnBrickRemoveInbattle");
+        Brick.IsSendSetIndex = Root.Takes("IndexChange");
+        Brick.IsSendReduceHp = Root.Takes("DoReduceHp");
+        Brick.IsSendReduceHpWithValue = Root.Takes("DoReduceHpWithValue");
+        Brick.IsSendDieMessagge = Root.Takes("die");
+        Unit.NeedSendStateMessage = true;
+        Root.Need<PoolAble>().RecyleInPoolTag = Root.Takes("RecyleInPool");
+    }
+}
