@@ -57,7 +57,8 @@ public class SaveFormatTests
         byte[] huge = [.. file[..start], .. many, .. head[4..], .. run, .. file[(start + head.Length + entriesLength)..]];
 
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Assert.Throws<InvalidDataException>(() => SaveReader.Read<PlayerInfo7>(huge));
+        var error = Assert.Throws<InvalidDataException>(() => SaveReader.Read<PlayerInfo7>(huge));
+        Assert.Equal("it holds an impossible array", error.Message);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1_000_000);
     }
 
