@@ -14,7 +14,6 @@ public sealed class GridList : Component
     readonly List<RectNode?> cells = [];
     readonly Stack<RectNode> idle = new();
     int first, end;
-    Tween? glide;
 
     /// <summary>What is copied for each cell; it gives the cells' size and hides itself.</summary>
     public required RectNode Cell { get; set; }
@@ -69,9 +68,7 @@ public sealed class GridList : Component
         }
         if (isNew)
         {
-            StopGlide();
-            Area.StopMovement();
-            content.AnchoredPosition = default;
+            Area.GlideTo(default, 0);
         }
         Refresh();
     }
@@ -93,8 +90,6 @@ public sealed class GridList : Component
     {
         if (index < 0 || index >= cells.Count)
             return;
-        StopGlide();
-        Area.StopMovement();
         var content = Content;
         var place = PlaceOf(index);
         if (IsHorizontal)
@@ -113,39 +108,18 @@ public sealed class GridList : Component
 
     protected override void OnDisable()
     {
-        StopGlide();
         if (Node.Get<ScrollArea>() is { } area)
             area.Scrolled -= OnScrolled;
     }
 
     RectNode View => (RectNode)Content.Parent!;
 
-    void OnScrolled(Vector2 position)
-    {
-        if (Area.IsDragged)
-            StopGlide();
-        Update();
-    }
+    void OnScrolled(Vector2 position) => Update();
 
     void Go(Vector2 to, float time)
     {
-        var content = Content;
-        var way = to - content.AnchoredPosition;
-        if (time <= 0)
-            content.AnchoredPosition = to;
-        else
-        {
-            if (way.Length() > LongestGlide)
-                content.AnchoredPosition = to - Vector2.Normalize(way) * LongestGlide;
-            glide = content.MoveAnchoredTo(to, time);
-        }
+        Area.GlideTo(to, time, LongestGlide);
         Update();
-    }
-
-    void StopGlide()
-    {
-        glide?.Stop();
-        glide = null;
     }
 
     /// <summary>Parks the cells that left the view and makes those that entered it.</summary>

@@ -55,6 +55,7 @@ public partial class ScrollArea
 
     void Push(Vector2 by)
     {
+        StopGlide();
         velocity = default;
         pushed += by;
         // Never beyond the edge, where it would only come back.

@@ -101,6 +101,7 @@ public partial class ScrollArea : Component, IDragTarget, IWheelTarget
     {
         if (View is not { } view)
             return;
+        StopGlide();
         StopMovement();
         isDragged = true;
         grabbedAt = pointer.In(view);
@@ -144,6 +145,7 @@ public partial class ScrollArea : Component, IDragTarget, IWheelTarget
     protected override void OnDisable()
     {
         isDragged = false;
+        StopGlide();
         StopMovement();
     }
 
