@@ -9,7 +9,10 @@ namespace BrickVolley;
 sealed class SaveReader : SaveMembers
 {
     readonly Dictionary<SerializationRecordId, object> made;
+
+    /// <summary>An array can claim any length at no cost if it ends in a run of nothings.</summary>
     readonly int longestArray;
+
     readonly ClassRecord? current;
 
     SaveReader(ClassRecord? current, Dictionary<SerializationRecordId, object> made, int longestArray) =>
@@ -28,7 +31,6 @@ sealed class SaveReader : SaveMembers
             throw new InvalidDataException($"it holds the unknown class {unknown.TypeName.FullName}");
         if (SavedKinds.WithoutElements(root.TypeName) != SavedKind<T>.Known.ClassName)
             return null;
-        // An array can claim any length that ends in a run of nothings.
         return SavedKind<T>.Known.Read(new SaveReader(null, [], file.Length), root);
     }
 
