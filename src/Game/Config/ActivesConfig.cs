@@ -25,7 +25,7 @@ public sealed record ActivesVO : IConfigRow
 /// <summary>Not registered: <see cref="EventsConfig"/> has taken its place.</summary>
 public sealed class ActivesConfig : BaseConfig<ActivesVO>
 {
-    protected override IEnumerable<ActivesVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new()
         {
@@ -41,5 +41,5 @@ public sealed class ActivesConfig : BaseConfig<ActivesVO>
             spaceTime = ConstValue.SecondsOfDay,
             factor = [1, 2, 3],
         },
-    ];
+    ]);
 }

@@ -30,7 +30,7 @@ public sealed record BallVO(
 
 public sealed class BallConfig : BaseConfig<BallVO>
 {
-    protected override IEnumerable<BallVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         Common(NormalBall, "ball_white", "ball_show", "ball_display", "whiteball") with { sale = 0 },
         Common(BasketBall, "ball_basketball", "basketball_show", "basketball_display", "basketball"),
@@ -61,7 +61,7 @@ public sealed class BallConfig : BaseConfig<BallVO>
         Common(RugbyBall, "ball_rugby", "rugby_show", "rugby_display", "rugby"),
         Rare(PumpkinmanBall, "ball_pumpkin", "pumpkinman_show", "pumpkinman_display", "pumpkin") with { UIName = "HalloWeenRewardPanel", beginTime = ConstantConfig.HALLOWEEN_EVENT_START_TIME, endTime = ConstantConfig.HALLOWEEN_EVENT_END_TIME },
         Legendary(GhostBall, "ball_ghost", "ghost_show", "ghost_display", "ghost") with { UIName = "HalloWeenPackBox", beginTime = ConstantConfig.HALLOWEEN_EVENT_START_TIME, endTime = ConstantConfig.HALLOWEEN_EVENT_END_TIME, fxPrefab = "ghost_display_fx" },
-    ];
+    ]);
 
     static BallVO Common(BallType type, string name, string show, string display, string preview) =>
         Row(type, name, 1, 1000, 0, 0, show, display, preview);

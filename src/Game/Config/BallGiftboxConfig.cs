@@ -12,16 +12,13 @@ public sealed record BallGiftboxVO(int id, string name, int rarity, List<int> ba
 
 public sealed class BallGiftboxConfig : BaseConfig<BallGiftboxVO>
 {
-    protected override IEnumerable<BallGiftboxVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
-        Chest(CommonBallChest, "chest_ball_common", 1,
-            BasketBall, BlueBerryBall, PinenutsBall, BillardBall, OnionBall, PeachBall, TennisBall, RugbyBall),
-        Chest(RareBallChest, "chest_ball_rare", 2,
-            MinionsBall, SkullBall, LadybugBall, EyeBall, MushroomBall, PiggyBall, CactusBall, PufferfishBall, IcecreamBall, DuckBall),
-        Chest(LegendaryBallChest, "chest_ball_legendary", 3,
-            LavaBall, IceBall, LightningBall, CrystallBall),
-    ];
-
-    static BallGiftboxVO Chest(int id, string name, int rarity, params BallType[] balls) =>
-        new(id, name, rarity, [.. balls.Select(ResId.Ball)]);
+        new(CommonBallChest, "chest_ball_common", 1,
+            [Ball(BasketBall), Ball(BlueBerryBall), Ball(PinenutsBall), Ball(BillardBall), Ball(OnionBall), Ball(PeachBall), Ball(TennisBall), Ball(RugbyBall)]),
+        new(RareBallChest, "chest_ball_rare", 2,
+            [Ball(MinionsBall), Ball(SkullBall), Ball(LadybugBall), Ball(EyeBall), Ball(MushroomBall), Ball(PiggyBall), Ball(CactusBall), Ball(PufferfishBall), Ball(IcecreamBall), Ball(DuckBall)]),
+        new(LegendaryBallChest, "chest_ball_legendary", 3,
+            [Ball(LavaBall), Ball(IceBall), Ball(LightningBall), Ball(CrystallBall)]),
+    ]);
 }

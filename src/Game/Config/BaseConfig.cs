@@ -15,17 +15,25 @@ public abstract class BaseConfig
 /// </summary>
 public abstract class BaseConfig<TRow> : BaseConfig where TRow : class, IConfigRow
 {
-    public readonly List<TRow> list;
-    public readonly Dictionary<int, TRow> dict;
+    public readonly List<TRow> list = [];
+    public readonly Dictionary<int, TRow> dict = [];
 
-    protected BaseConfig()
+    protected BaseConfig() => InitConfig();
+
+    /// <summary>Adds the rows, from first to last.</summary>
+    protected abstract void InitConfig();
+
+    protected void Add(TRow row)
     {
-        list = [.. InitConfig()];
-        dict = list.ToDictionary(row => row.id);
+        list.Add(row);
+        dict.Add(row.id, row);
     }
 
-    /// <summary>The rows, from first to last.</summary>
-    protected abstract IEnumerable<TRow> InitConfig();
+    protected void AddRange(TRow[] rows)
+    {
+        foreach (var row in rows)
+            Add(row);
+    }
 
     public TRow? GetObjectById(int id) => dict.GetValueOrDefault(id);
 

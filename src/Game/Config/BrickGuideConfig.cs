@@ -8,7 +8,7 @@ public sealed record BrickGuideVO(int id, int level, string prefabName, string d
 
 public sealed class BrickGuideConfig : BaseConfig<BrickGuideVO>
 {
-    protected override IEnumerable<BrickGuideVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, 2, "show_bomb.prefab", "tutorial_brick_bomb"),
         new(2, 3, "Show_Laser.prefab", specialShow: true),
@@ -51,5 +51,5 @@ public sealed class BrickGuideConfig : BaseConfig<BrickGuideVO>
         new(39, 2451, "show_fruitBasket.prefab", "tutorial_brick_fruit_basket"),
         new(40, 2601, "Show_Variety.prefab", "tutorial_brick_changes", specialShow: true),
         new(41, 2751, "Show_SnowLaucher.prefab", "tutorial_brick_snowstorm", specialShow: true),
-    ];
+    ]);
 }

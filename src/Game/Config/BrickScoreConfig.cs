@@ -79,11 +79,11 @@ public sealed class BrickScoreConfig : BaseConfig<BrickScoreVO>
         (100, Die, [BrickType.SunFlower, BrickType.FruitBasket]),
     ];
 
-    protected override IEnumerable<BrickScoreVO> InitConfig()
+    protected override void InitConfig()
     {
         var id = 0;
         foreach (var (points, type, kinds) in Scores)
             foreach (var kind in kinds)
-                yield return new(++id, kind, points, type);
+                Add(new(++id, kind, points, type));
     }
 }

@@ -18,11 +18,11 @@ public sealed class ChallengeAConfig : BaseConfig<ChallengeAVO>
         [115, 130, 145, 160, 175, 190, 205, 220, 235, 249],
     ];
 
-    protected override IEnumerable<ChallengeAVO> InitConfig()
+    protected override void InitConfig()
     {
         var id = 0;
         for (var theme = 1; theme <= UnlockLevels.Length; theme++)
             for (var stop = 0; stop < UnlockLevels[theme - 1].Length; stop++)
-                yield return new(++id, UnlockLevels[theme - 1][stop], theme, [SurvivalKey, 2], LevelRewardAsset.KeyOf(theme, stop));
+                Add(new(++id, UnlockLevels[theme - 1][stop], theme, [SurvivalKey, 2], LevelRewardAsset.KeyOf(theme, stop)));
     }
 }

@@ -13,10 +13,10 @@ public sealed class ChallengeConfig : BaseConfig<ChallengeVO>
     const int SurvivalLevels = 25;
     const int MainLevelsBetween = 7;
 
-    protected override IEnumerable<ChallengeVO> InitConfig()
+    protected override void InitConfig()
     {
         for (var id = 1; id <= SurvivalLevels; id++)
-            yield return new(id, MainLevelsBetween * id, 1, [Diamond, DiamondsFor(id)]);
+            Add(new(id, MainLevelsBetween * id, 1, [Diamond, DiamondsFor(id)]));
     }
 
     static int DiamondsFor(int level) => level switch

@@ -9,7 +9,7 @@ public sealed record ChallengeRewardAVO(int id, int index, int keyNum, List<int>
 
 public sealed class ChallengeRewardAConfig : BaseConfig<ChallengeRewardAVO>
 {
-    protected override IEnumerable<ChallengeRewardAVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, 0, 5, [GoldChest, 1]),
         new(2, 1, 5, [CommonBallChest, 1]),
@@ -19,5 +19,5 @@ public sealed class ChallengeRewardAConfig : BaseConfig<ChallengeRewardAVO>
         new(6, 5, 10, [GoldChest, 1]),
         new(7, 6, 10, [GiftBox(1), 1]),
         new(8, 7, 20, [GiftBox(12), 1]),
-    ];
+    ]);
 }

@@ -9,9 +9,9 @@ public sealed record CoinBuyShopVO(int id, CoinBuyShopType type, List<int> items
 
 public sealed class CoinBuyShopConfig : BaseConfig<CoinBuyShopVO>
 {
-    protected override IEnumerable<CoinBuyShopVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, CoinBuyShopType.ReviveToken, [ReviveCard, 3], 1200),
         new(2, CoinBuyShopType.SingleRevive, [ReviveCard, 1], 500),
-    ];
+    ]);
 }

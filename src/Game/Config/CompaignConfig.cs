@@ -30,11 +30,11 @@ public sealed class CompaignConfig : BaseConfig<CompaignVO>
         (false, E_Compaign.Purchase, [1, 3, 2, 1]),
     ];
 
-    protected override IEnumerable<CompaignVO> InitConfig()
+    protected override void InitConfig()
     {
         var id = 0;
         foreach (var (isPurchase, campaign, revives) in Revives)
             for (var userType = E_UserType.None; userType <= E_UserType.SSR; userType++)
-                yield return new(++id, isPurchase, campaign, userType, revives[(int)userType]);
+                Add(new(++id, isPurchase, campaign, userType, revives[(int)userType]));
     }
 }

@@ -9,7 +9,7 @@ public sealed record DailyCheckVO(int id, List<int> check_reward_info, int check
 /// <summary>The weights add up to 100, so each is a chance in percent.</summary>
 public sealed class DailyCheckConfig : BaseConfig<DailyCheckVO>
 {
-    protected override IEnumerable<DailyCheckVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, [Hammer, 1], 8),
         new(2, [BoxingGlove, 1], 6),
@@ -21,5 +21,5 @@ public sealed class DailyCheckConfig : BaseConfig<DailyCheckVO>
         new(8, [Diamond, 15], 16),
         new(9, [Diamond, 20], 11),
         new(10, [Diamond, 30], 6),
-    ];
+    ]);
 }

@@ -19,7 +19,7 @@ public sealed record DailyEventsVO(
 
 public sealed class DailyEventsConfig : BaseConfig<DailyEventsVO>
 {
-    protected override IEnumerable<DailyEventsVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         Challenge(1, DayOfWeek.Monday, CollectStar, 15, [Diamond, 50]),
         Challenge(2, DayOfWeek.Tuesday, GetGold, 200, [Diamond, 50]),
@@ -28,7 +28,7 @@ public sealed class DailyEventsConfig : BaseConfig<DailyEventsVO>
         Challenge(5, DayOfWeek.Friday, HardPass, 1, [Diamond, 50]),
         Challenge(6, DayOfWeek.Saturday, OneShootBrick, 10, [Diamond, 50]),
         Challenge(7, DayOfWeek.Sunday, FirstPass, 3, [Diamond, 50]),
-    ];
+    ]);
 
     static DailyEventsVO Challenge(int id, DayOfWeek day, EDailyActive task, int goal, List<int> reward)
     {

@@ -7,8 +7,9 @@ public sealed class DifficultLevelConfig : BaseConfig<DifficultLevelVO>
 {
     const int LastLevel = 2341;
 
-    protected override IEnumerable<DifficultLevelVO> InitConfig() => new HardLevelConfig().list
-        .Skip(1)
-        .TakeWhile(static row => row.hardLevelID <= LastLevel)
-        .Select(static (row, index) => new DifficultLevelVO(index + 1, row.hardLevelID));
+    protected override void InitConfig()
+    {
+        foreach (var (_, level) in new HardLevelConfig().list.Skip(1).TakeWhile(row => row.hardLevelID <= LastLevel))
+            Add(new(list.Count + 1, level));
+    }
 }

@@ -39,7 +39,7 @@ public sealed record EventsVO : IConfigRow
 
 public sealed class EventsConfig : BaseConfig<EventsVO>
 {
-    protected override IEnumerable<EventsVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new()
         {
@@ -106,5 +106,5 @@ public sealed class EventsConfig : BaseConfig<EventsVO>
             giftTargets = [500, 1200, 2500],
             rewardIds = [GiftBox(1), 1, GiftBox(7), 1, GiftBox(16), 1],
         },
-    ];
+    ]);
 }

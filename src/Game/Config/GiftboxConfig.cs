@@ -7,7 +7,7 @@ public sealed record GiftboxVO(int id, string name, List<int> items, string body
 
 public sealed class GiftboxConfig : BaseConfig<GiftboxVO>
 {
-    protected override IEnumerable<GiftboxVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         Small(1, [EndlessPower, 30]),
         Small(2, [Diamond, 200, AimLine, 30]),
@@ -31,7 +31,7 @@ public sealed class GiftboxConfig : BaseConfig<GiftboxVO>
         new(10018, "", [], "gift05_case.png", "gift05_lid.png"),
         new(10019, "", [], "gift06_case.png", "gift06_lid.png"),
         new(GoldChest, "", [Diamond, 100], "box04_case.png", "box04_lid01.png"),
-    ];
+    ]);
 
     static GiftboxVO Small(int number, List<int> items) => Box(number, "gift_box_small", items, "gift01");
 

@@ -61,13 +61,13 @@ public sealed class GoldPassRewardConfig : BaseConfig<GoldPassRewardVO>
         ([RareBallChest, 1], [LegendaryBallChest, 1]),
     ];
 
-    protected override IEnumerable<GoldPassRewardVO> InitConfig()
+    protected override void InitConfig()
     {
         for (var index = 0; index < Tracks * Track.Length; index++)
         {
             var tier = index % Track.Length;
             var (free, gold) = Track[tier];
-            yield return new(index + 1, FirstStars + StarsBetween * tier, [.. free], [.. gold]);
+            Add(new(index + 1, FirstStars + StarsBetween * tier, [.. free], [.. gold]));
         }
     }
 

@@ -25,7 +25,7 @@ public sealed record GuideVO(int id, int level, string group, string uiKey, stri
 
 public sealed class GuideConfig : BaseConfig<GuideVO>
 {
-    protected override IEnumerable<GuideVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, 5, "starReward", "mainMenu", "btnGetReward") { posx = 138, posy = 0 },
 
@@ -44,5 +44,5 @@ public sealed class GuideConfig : BaseConfig<GuideVO>
 
         new(7, 16, "rockets", "battleTop", ConstantConfig.CLEANFIVE_GUIDE_NAME)
             { infos = "tutorial_text_item_select_rockets", posx = -40, posy = 150, imageIndex = 1 },
-    ];
+    ]);
 }

@@ -8,7 +8,7 @@ public sealed record HalloweenRewardVO(int id, int progress, List<int> rewards) 
 
 public sealed class HalloweenRewardConfig : BaseConfig<HalloweenRewardVO>
 {
-    protected override IEnumerable<HalloweenRewardVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, 5, [Ball(BallType.PumpkinmanBall), 1]),
         new(2, 15, [EndlessPower, 30]),
@@ -30,5 +30,5 @@ public sealed class HalloweenRewardConfig : BaseConfig<HalloweenRewardVO>
         new(18, 450, [Hammer, 2]),
         new(19, 500, [ReviveCard, 2]),
         new(20, 560, [Diamond, 500]),
-    ];
+    ]);
 }

@@ -22,13 +22,13 @@ public sealed class HardLevelConfig : BaseConfig<HardLevelVO>
     /// <summary>Behind them every eighth level is hard, in two stretches.</summary>
     static readonly (int from, int to)[] Stretches = [(1461, 2389), (2392, 2744)];
 
-    protected override IEnumerable<HardLevelVO> InitConfig()
+    protected override void InitConfig()
     {
         var id = 0;
         foreach (var level in FirstLevels)
-            yield return new(++id, level);
+            Add(new(++id, level));
         foreach (var (from, to) in Stretches)
             for (var level = from; level <= to; level += 8)
-                yield return new(++id, level);
+                Add(new(++id, level));
     }
 }

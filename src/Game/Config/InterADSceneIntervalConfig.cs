@@ -8,7 +8,7 @@ public sealed record InterADSceneIntervalVO(int id, string scene, int interval) 
 
 public sealed class InterADSceneIntervalConfig : BaseConfig<InterADSceneIntervalVO>
 {
-    protected override IEnumerable<InterADSceneIntervalVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, nameof(main_fail_exit), 2),
         new(2, nameof(main_fail_retry), 2),
@@ -23,5 +23,5 @@ public sealed class InterADSceneIntervalConfig : BaseConfig<InterADSceneInterval
         new(11, nameof(one_shoot_fail), 2),
         new(12, nameof(one_shoot_success), 2),
         new(13, nameof(one_shoot_pause_exit), 2),
-    ];
+    ]);
 }

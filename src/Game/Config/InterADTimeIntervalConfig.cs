@@ -7,7 +7,7 @@ public sealed record InterADTimeIntervalVO(int id, int startLevel, int endLevel,
 
 public sealed class InterADTimeIntervalConfig : BaseConfig<InterADTimeIntervalVO>
 {
-    protected override IEnumerable<InterADTimeIntervalVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         //  id from to    open   seconds
         new(1, 1,   15,   false, 0),
@@ -16,5 +16,5 @@ public sealed class InterADTimeIntervalConfig : BaseConfig<InterADTimeIntervalVO
         new(4, 201, 300,  true,  50),
         new(5, 301, 400,  true,  40),
         new(6, 401, 9999, true,  30),
-    ];
+    ]);
 }

@@ -15,15 +15,15 @@ public sealed record LevelRewardAsset(params LevelSpriteStruct[] levelItemStruct
     public static string KeyOf(int zone, int stop) => $"Scene{zone}_0{1 + stop % PicturesOfZone}";
 
     /// <summary>Numbers the stops of a road from 1 and gives each its picture key.</summary>
-    public static IEnumerable<TRow> AlongTheRoad<TRow>(
-        (int level, int resource, int count)[][] zones, Func<int, int, List<int>, string, TRow> row)
+    public static void AlongTheRoad(
+        (int level, int resource, int count)[][] zones, Action<int, int, List<int>, string> add)
     {
         var id = 0;
         for (var zone = 0; zone < zones.Length; zone++)
             for (var stop = 0; stop < zones[zone].Length; stop++)
             {
                 var (level, resource, count) = zones[zone][stop];
-                yield return row(++id, level, [resource, count], KeyOf(zone + 1, stop));
+                add(++id, level, [resource, count], KeyOf(zone + 1, stop));
             }
     }
 }

@@ -58,6 +58,6 @@ public sealed class LevelRewardConfig : BaseConfig<LevelRewardVO>
         ],
     ];
 
-    protected override IEnumerable<LevelRewardVO> InitConfig() =>
-        LevelRewardAsset.AlongTheRoad(Zones, static (id, level, items, picture) => new LevelRewardVO(id, level, items, picture));
+    protected override void InitConfig() =>
+        LevelRewardAsset.AlongTheRoad(Zones, (id, level, items, picture) => Add(new(id, level, items, picture)));
 }

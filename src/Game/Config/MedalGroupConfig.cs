@@ -25,7 +25,7 @@ public sealed record MedalGroupVO(
 
 public sealed class MedalGroupConfig : BaseConfig<MedalGroupVO>
 {
-    protected override IEnumerable<MedalGroupVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         //  id robots   active     win gold silver bronze idle win medals
         new(1, [1, 2],  [75, 149], 90, 80,  10,    10,    3,   80, 100),
@@ -36,5 +36,5 @@ public sealed class MedalGroupConfig : BaseConfig<MedalGroupVO>
         new(6, [5, 15], [15, 40],  40, 50,  30,    20,    3,   60, 30),
         new(7, [5, 15], [10, 30],  40, 50,  30,    20,    3,   60, 20),
         new(8, [5, 15], [10, 20],  40, 40,  30,    30,    3,   60, 10),
-    ];
+    ]);
 }

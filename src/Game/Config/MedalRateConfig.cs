@@ -14,7 +14,7 @@ public sealed record MedalRateVO(
 
 public sealed class MedalRateConfig : BaseConfig<MedalRateVO>
 {
-    protected override IEnumerable<MedalRateVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         //  id level  win gold      silver   bronze
         new(1, 50,    90, [30, 60], [0, 10], [0, 5]),
@@ -24,5 +24,5 @@ public sealed class MedalRateConfig : BaseConfig<MedalRateVO>
         new(5, 400,   50, [15, 30], [5, 20], [0, 20]),
         new(6, 500,   40, [15, 30], [5, 20], [0, 20]),
         new(7, 99999, 40, [15, 30], [5, 20], [0, 20]),
-    ];
+    ]);
 }

@@ -6,7 +6,7 @@ public sealed record PigBankGoldVO(int id, int hardLevel, int pbLevel, int oneSt
 
 public sealed class PigBankGoldConfig : BaseConfig<PigBankGoldVO>
 {
-    protected override IEnumerable<PigBankGoldVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, 1, 1, 120, 160, 200),
         new(2, 2, 1, 140, 200, 240),
@@ -16,5 +16,5 @@ public sealed class PigBankGoldConfig : BaseConfig<PigBankGoldVO>
         new(6, 2, 3, 300, 450, 600),
         new(7, 1, 4, 360, 480, 600),
         new(8, 2, 4, 450, 600, 720),
-    ];
+    ]);
 }

@@ -17,7 +17,7 @@ public sealed record PlayerLevelScoreVO(
 
 public sealed class PlayerLevelScoreConfig : BaseConfig<PlayerLevelScoreVO>
 {
-    protected override IEnumerable<PlayerLevelScoreVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         //  id level  win loss newbie   normal    hard      challenge
         new(1, 10,    1,  -5,  [0, 4],  [5, 10],  [],       []),
@@ -29,5 +29,5 @@ public sealed class PlayerLevelScoreConfig : BaseConfig<PlayerLevelScoreVO>
         new(7, 400,   4,  -5,  [0, 10], [11, 30], [31, 50], []),
         new(8, 500,   5,  -5,  [0, 10], [11, 30], [31, 50], []),
         new(9, 99999, 5,  -5,  [0, 10], [11, 30], [31, 50], []),
-    ];
+    ]);
 }

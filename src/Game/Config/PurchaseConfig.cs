@@ -53,7 +53,7 @@ public sealed class PurchaseConfig : BaseConfig<PurchaseVO>
     static List<int> ClubItems => [Diamond, 2000, Hammer, 1, BoxingGlove, 1, DoubleBall, 1, Rocket, 1, RemoveAds, 1];
     static List<int> ClubWelcome => [ReviveCard, 1, Diamond, 500, EndlessPower, 60, RandomProp, 1];
 
-    protected override IEnumerable<PurchaseVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, IapProductType.SuperPack, 1, "com.tarnwick.arcade_superpack", "Super Pack", 14.99f, [Diamond, 6000, Hammer, 6, BoxingGlove, 6, DoubleBall, 6, Rocket, 6, RemoveAds, 1]),
         new(2, IapProductType.LifePack, 1, "com.tarnwick.arcade_lifepack", "Life Pack", 2.99f, [Diamond, 1000, ReviveCard, 5, EndlessPower, 60]),
@@ -80,5 +80,5 @@ public sealed class PurchaseConfig : BaseConfig<PurchaseVO>
         new(23, IapProductType.RemoveAdPack, 1, "com.tarnwick.arcade_noads", "No Ads Pack", 3.99f, [Diamond, 2000, RemoveAds, 1]),
         new(24, IapProductType.WeekPack, 1, "com.tarnwick.arcade_weekly_pack", "Weekly Package", 6.99f, [Diamond, 2000, Hammer, 2, BoxingGlove, 2, DoubleBall, 2, Rocket, 2, ReviveCard, 5]),
         new(25, IapProductType.HalloWeen, 1, "com.tarnwick.arcade_halloween_pack", "Halloween Package", 9.99f, [Diamond, 5000, Hammer, 5, BoxingGlove, 5, DoubleBall, 5, Rocket, 5, ReviveCard, 5, Ball(GhostBall), 1, RemoveAds, 1]),
-    ];
+    ]);
 }

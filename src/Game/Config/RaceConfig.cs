@@ -23,7 +23,7 @@ public sealed record RaceVO(int id, int level, int baseRate) : IConfigRow
 
 public sealed class RaceConfig : BaseConfig<RaceVO>
 {
-    protected override IEnumerable<RaceVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, 50, 90),
         new(2, 100, 70),
@@ -32,5 +32,5 @@ public sealed class RaceConfig : BaseConfig<RaceVO>
         new(5, 400, 40),
         new(6, 500, 40),
         new(7, 99999, 40),
-    ];
+    ]);
 }

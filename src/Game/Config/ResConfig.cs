@@ -20,7 +20,7 @@ public sealed record ResVO(
 
 public sealed class ResConfig : BaseConfig<ResVO>
 {
-    protected override IEnumerable<ResVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(Diamond, ResType.Coin, 0, "shop_diamond", "item_diamond_description", "main_11.png"),
 
@@ -81,7 +81,7 @@ public sealed class ResConfig : BaseConfig<ResVO>
         new(CommonBallChest, ResType.BallGiftBox, 1, "chest_ball_common"),
         new(RareBallChest, ResType.BallGiftBox, 2, "chest_ball_rare"),
         new(LegendaryBallChest, ResType.BallGiftBox, 3, "chest_ball_legendary"),
-    ];
+    ]);
 
     static ResVO Skin(BallType type, string name, int price) =>
         new(Ball(type), ResType.Ball, (int)type, name, price: price);

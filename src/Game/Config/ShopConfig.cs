@@ -28,7 +28,7 @@ public sealed record ShopVO(
 /// <summary>Not registered: <see cref="PurchaseConfig"/> and <see cref="CoinBuyShopConfig"/> have taken its place.</summary>
 public sealed class ShopConfig : BaseConfig<ShopVO>
 {
-    protected override IEnumerable<ShopVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, 1, ["ShopCanvas"], 5001),
         new(2, 1, ["ShopCanvas", "ReviveCanvas"], 7004),
@@ -46,5 +46,5 @@ public sealed class ShopConfig : BaseConfig<ShopVO>
         new(14, 1, ["PigBankCanvas"], 3004, unlockLv: 10),
         new(15, 2, ["ShopCanvas"], productCoin: 1200, oneOff: true) { items = [ReviveCard, 3] },
         new(16, 2, ["ShopCanvas"], productCoin: 500) { items = [ReviveCard, 1] },
-    ];
+    ]);
 }

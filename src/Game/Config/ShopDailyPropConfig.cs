@@ -20,7 +20,7 @@ public sealed record ShopDailyPropVO(
 /// <summary>Not registered: <see cref="DailyShopConfig"/> has taken its place.</summary>
 public sealed class ShopDailyPropConfig : BaseConfig<ShopDailyPropVO>
 {
-    protected override IEnumerable<ShopDailyPropVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         Video(1, Push, [Ball(BasketBall), 600], 3),
         Video(2, Push, [Ball(PeachBall), 600], 3),
@@ -63,7 +63,7 @@ public sealed class ShopDailyPropConfig : BaseConfig<ShopDailyPropVO>
         Sale(39, Push, [Ball(PufferfishBall), 1], 1200, 60, 1),
         Sale(40, Push, [Ball(EyeBall), 1], 1350, 55, 1),
         Sale(41, Push, [Ball(CactusBall), 1], 1200, 60, 1),
-    ];
+    ]);
 
     static ShopDailyPropVO Video(int id, EDailyShopType type, List<int> items, int limitTime) =>
         new(id, type, items, ECostType.AD, 0, 0, limitTime);

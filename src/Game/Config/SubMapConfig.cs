@@ -42,6 +42,6 @@ public sealed class SubMapConfig : BaseConfig<SubMapVO>
         ],
     ];
 
-    protected override IEnumerable<SubMapVO> InitConfig() =>
-        LevelRewardAsset.AlongTheRoad(Zones, static (id, level, items, picture) => new SubMapVO(id, level, items, picture));
+    protected override void InitConfig() =>
+        LevelRewardAsset.AlongTheRoad(Zones, (id, level, items, picture) => Add(new(id, level, items, picture)));
 }

@@ -11,9 +11,9 @@ public sealed class ThemeConfigConfig : BaseConfig<ThemeConfigVO>
 {
     static readonly int[] ZoneEnds = [101, 251, 401, 601, 801, 1051, 1301, 1601, 1901, 2351, 9999];
 
-    protected override IEnumerable<ThemeConfigVO> InitConfig()
+    protected override void InitConfig()
     {
         for (var id = 1; id <= ZoneEnds.Length; id++)
-            yield return new(id, ZoneEnds[id - 1], $"Main_SceneLevel{id}.prefab", $"scene{id}");
+            Add(new(id, ZoneEnds[id - 1], $"Main_SceneLevel{id}.prefab", $"scene{id}"));
     }
 }

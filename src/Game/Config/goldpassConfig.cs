@@ -18,7 +18,7 @@ public sealed record goldpassVO(
 
 public sealed class goldpassConfig : BaseConfig<goldpassVO>
 {
-    protected override IEnumerable<goldpassVO> InitConfig() =>
+    protected override void InitConfig() => AddRange(
     [
         new(1, 20201201, Track(1), "title_gold_pass_christmas", "gold_pass_bg_07.jpg", "goldpass_03.png", "gold_pass_christmas.png"),
         new(2, 20210103, Track(2), "title_gold_pass_christmas", "gold_pass_bg_07_christmas.jpg", "goldpass_03_2.png", "gold_pass_christmas.png"),
@@ -33,7 +33,7 @@ public sealed class goldpassConfig : BaseConfig<goldpassVO>
         Month(11, 20211001, Track(2), "09"),
         Month(12, 20211101, Track(3), "10"),
         Month(13, 20211201, Track(4), "11"),
-    ];
+    ]);
 
     static List<int> Track(int number) => GoldPassRewardConfig.TiersOf(number);
 

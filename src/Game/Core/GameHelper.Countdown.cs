@@ -35,6 +35,13 @@ public static partial class GameHelper
         _ => "00:00",
     };
 
+    /// <summary>How long the season pass still runs.</summary>
+    public static string GetTime()
+    {
+        var t = PlayerInfoManager.instance.CurPlayerInfo.GoldPassTime - GetCurTimestamp();
+        return t > Hour ? DaysAndHours(t) : HoursAndMinutes(t);
+    }
+
     static string Days(double t) => SbAppendFormat(LanUtil.getValue("countdown_days"), (long)t / Day);
 
     static string DaysAndHours(double t) => $"{(long)t / Day}d{(long)t % Day / Hour}h";

@@ -5,13 +5,8 @@ public sealed partial class PlayerInfoManager
 {
     CompaignVO? _muserCfg;
 
-    public CompaignVO? GetUserCfg()
-    {
-        return _muserCfg ??= Find(GameSetting.mPurchaseCountry.Contains(PlayerLinks.CountryCode()));
-
-        CompaignVO? Find(bool isPurchase) => ConfigManager.Instance.Get<CompaignConfig>()?.list.Find(row =>
-            row.isPurchase == isPurchase && row.campaignType == CurPlayerInfo.Compaign && row.userType == CurPlayerInfo.UserType);
-    }
+    public CompaignVO? GetUserCfg() => _muserCfg ??= DataHelper.GetCompaignVO(
+        GameSetting.mPurchaseCountry.Contains(PlayerLinks.CountryCode()), CurPlayerInfo.Compaign, CurPlayerInfo.UserType);
 
     public void SetUserType(E_UserType type)
     {

@@ -74,4 +74,47 @@ public sealed class DataHelperTests : IDisposable
         Assert.Equal([true, false, false, false],
             new List<int>?[] { [Diamond, 50], [Diamond], [], null }.Select(DataHelper.IsValidRewards));
     }
+
+    [Theory]
+    [InlineData(1, 200)]
+    [InlineData(2, 100)]
+    [InlineData(0, null)]
+    [InlineData(3, null)]
+    public void The_first_two_of_a_race_win_diamonds(int rank, int? diamonds) =>
+        Assert.Equal(diamonds is { } count ? [Diamond, count] : null, DataHelper.GetRaceRankReward(rank));
+
+    [Fact]
+    public void The_medal_round_fills_empty_lists_once()
+    {
+        var (rewards, scores) = (new List<int>(), new List<int>());
+        DataHelper.GetMedalRewardData(rewards, scores);
+        DataHelper.GetMedalRewardData(rewards, scores);
+        Assert.Equal([500, 1200, 2500], scores);
+        Assert.Equal(2 * scores.Count, rewards.Count);
+
+        DataHelper.GetEventGiftTargets(E_EventSign.MedalRank)!.Clear();
+        DataHelper.GetEventRewardIds(E_EventSign.MedalRank)!.Clear();
+        Assert.NotEmpty(DataHelper.GetEventsVO(E_EventSign.MedalRank)!.giftTargets);
+        Assert.NotEmpty(DataHelper.GetEventsVO(E_EventSign.MedalRank)!.rewardIds);
+    }
+
+    [Fact]
+    public void Bands_of_levels_answer_for_the_level_or_the_next()
+    {
+        Assert.Equal((1, 0.8f), (DataHelper.GetMedalRateVO(50)!.id, DataHelper.GetLevelWinRate(50)));
+        Assert.Equal(0, DataHelper.GetLevelWinRate(99999));
+        Assert.Null(DataHelper.GetMedalGroupByGroup(9));
+        Assert.Equal((18, 5), (DataHelper.GetEventsMinUnlockLv(), DataHelper.GetMinGuideLevel()));
+        Assert.Equal(DataHelper.GetGuideVOById(1), DataHelper.GetGroupFirstGuideVO("starReward"));
+    }
+
+    [Fact]
+    public void The_settings_agree_with_the_tables()
+    {
+        var medalRank = DataHelper.GetEventsVO(E_EventSign.MedalRank)!;
+        Assert.Equal((medalRank.unlockLevel, medalRank.holdTime), (GameSetting.mMedalUnlockLv, GameSetting.mMedalTime));
+        Assert.Equal(TimeHelper.Parse(medalRank.beginTime).DayOfWeek, (DayOfWeek)GameSetting.mMedalODInWeek);
+        Assert.True(GameSetting.mSpReversionTime > 0);
+        Assert.Equal(GameSetting.mIapInfos.Order(), GameSetting.mIapInfos);
+    }
 }

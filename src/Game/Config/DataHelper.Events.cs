@@ -1,0 +1,42 @@
+namespace BrickVolley;
+
+public static partial class DataHelper
+{
+    public static EventsVO? GetEventsVO(E_EventSign eventSign) => Get<EventsConfig>()?.list.Find(row => row.eventSign == eventSign);
+
+    public static List<EventsVO> GetUnlockedEventVos() =>
+        Get<EventsConfig>()?.list.FindAll(row => row.unlockLevel <= PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum) ?? [];
+
+    public static int GetEventsMinUnlockLv() => Get<EventsConfig>()?.list.Select(row => row.unlockLevel).DefaultIfEmpty().Min() ?? 0;
+
+    public static List<int>? GetEventGiftTargets(E_EventSign eventSign) => GetEventsVO(eventSign)?.giftTargets.ToList();
+
+    public static List<int>? GetEventRewardIds(E_EventSign eventSign) => GetEventsVO(eventSign)?.rewardIds.ToList();
+
+    public static string EventSignToAnalytic(E_EventSign eventSign) => eventSign switch
+    {
+        E_EventSign.OneShot => "active_one_shoot",
+        E_EventSign.WinRepeatedly => "active_win_streak",
+        E_EventSign.Cactus => "active_cactus",
+        E_EventSign.MedalRank => "active_medals",
+        E_EventSign.RaceRank => "active_racing_car",
+        _ => "",
+    };
+
+    /// <summary>Sunday is 0.</summary>
+    public static DailyEventsVO? GetDailyEventsVO(int dayOfWeek) =>
+        Get<DailyEventsConfig>()?.list.Find(row => (int)row.weekDay == dayOfWeek);
+
+    /// <summary>Today's task as analytics name it.</summary>
+    public static string AnalyticDailyActiveType() => GetDailyEventsVO(GameHelper.GetToDayInWeek())?.dailyEventType switch
+    {
+        EDailyActive.CollectStar => "collect_star",
+        EDailyActive.GetGold => "get_gold",
+        EDailyActive.HardPass => "hard_pass",
+        EDailyActive.PerfectPass => "perfect_pass",
+        EDailyActive.DestroyBrick => "destroy_brick",
+        EDailyActive.OneShootBrick => "one_shoot_brick",
+        EDailyActive.FirstPass => "first_pass",
+        _ => "",
+    };
+}
