@@ -42,7 +42,7 @@ public static partial class GameHelper
         return t > Hour ? DaysAndHours(t) : HoursAndMinutes(t);
     }
 
-    static string Days(double t) => SbAppendFormat(LanUtil.getValue("countdown_days"), (long)t / Day);
+    static string Days(double t) => LanUtil.getValue("countdown_days", (long)t / Day);
 
     static string DaysAndHours(double t) => $"{(long)t / Day}d{(long)t % Day / Hour}h";
 
