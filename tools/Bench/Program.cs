@@ -1,4 +1,5 @@
 using BrickVolley.Bench;
+using BrickVolley.Demo;
 
 // Measures every figure, or those named on the command line; the exit code counts the missed ones.
 // dotnet run -c Release --project tools/Bench [-- FixedStep ...]
@@ -8,6 +9,8 @@ if (args.FirstOrDefault(name => !all.Exists(type => Fits(type, name))) is { } un
     Console.Error.WriteLine($"No figure is called {unknown}. There are: {string.Join(", ", all.Select(type => type.Name))}");
     return 1;
 }
+if (Repository.RunInVirtualDisplay() is { } code)
+    return code;
 return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name)))
     .Count(type => !((Figure)Activator.CreateInstance(type)!).Check());
 

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace BrickVolley.Pictures;
 
@@ -20,8 +19,4 @@ sealed record Place(string Name, Func<Hand, IEnumerator<Wait>> Steps)
            orderby type.Name, method.MetadataToken
            select new Place(method.Name, method.CreateDelegate<Func<Hand, IEnumerator<Wait>>>()),
     ];
-
-    internal static string Repository { get; } = Path.GetFullPath("../..", Folder());
-
-    static string Folder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using BrickVolley.Demo;
 using BrickVolley.Engine;
 using BrickVolley.Pictures;
@@ -17,13 +16,8 @@ for (var i = 0; i < args.Length; i++)
         wanted.Add(args[i]);
 }
 
-if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
-{
-    using var shown = Process.Start("xvfb-run",
-        ["-a", "-s", "-screen 0 2400x2400x24", Environment.ProcessPath!, .. Environment.GetCommandLineArgs()[1..]]);
-    shown.WaitForExit();
-    return shown.ExitCode;
-}
+if (Repository.RunInVirtualDisplay() is { } code)
+    return code;
 
 var places = Place.All.Where(place => wanted.Count == 0 || wanted.Contains(place.Name)).ToList();
 if (places.Count < wanted.Count || places.Count == 0)
@@ -35,7 +29,7 @@ Directory.CreateDirectory(folder);
 var settings = new HostSettings
 {
     Title = "Brick Volley", Width = width, Height = height,
-    AssetFolder = Path.Combine(Place.Repository, "assets"),
+    AssetFolder = Path.Combine(Repository.Folder, "assets"),
     DataFolder = Directory.CreateTempSubdirectory("pictures").FullName,
 };
 var tour = new Tour(places, folder);

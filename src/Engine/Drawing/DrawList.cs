@@ -18,10 +18,10 @@ sealed class DrawList
 
     readonly List<Sight> sights = [];
     readonly HashSet<int> failed = [];
-    ulong[] keys = new ulong[1024];
+    ulong[] keys = new ulong[1024], lastKeys = new ulong[1024];
+    int[] order = new int[1024];
     Item[] items = new Item[1024];
-    int count;
-    bool isSorted;
+    int count, lastCount;
     int screenSight;
 
     internal int Count => count;
@@ -32,7 +32,7 @@ sealed class DrawList
         var sight = -1;
         for (var i = 0; i < count; i++)
         {
-            ref readonly var item = ref items[i];
+            ref readonly var item = ref items[order[i]];
             if (item.Sight != sight)
             {
                 sight = item.Sight;
@@ -57,12 +57,21 @@ sealed class DrawList
     {
         sights.Clear();
         count = 0;
-        isSorted = true;
         screenSight = -1;
         var main = See(Camera.Main);
         Walk(World.Root, new Setting(main, 1, false, false, 0));
-        if (!isSorted)
-            Array.Sort(keys, items, 0, count);
+        // Most frames show the same things as the one before, only elsewhere.
+        if (!keys.AsSpan(0, count).SequenceEqual(lastKeys.AsSpan(0, lastCount)))
+            Sort();
+    }
+
+    void Sort()
+    {
+        lastCount = count;
+        keys.AsSpan(0, count).CopyTo(lastKeys);
+        for (var i = 0; i < count; i++)
+            order[i] = i;
+        Array.Sort(keys, order, 0, count);
     }
 
     void Walk(Node node, in Setting above)
@@ -116,11 +125,11 @@ sealed class DrawList
         if (count == keys.Length)
         {
             Array.Resize(ref keys, count * 2);
+            Array.Resize(ref lastKeys, count * 2);
+            Array.Resize(ref order, count * 2);
             Array.Resize(ref items, count * 2);
         }
-        var key = place | (uint)count;
-        isSorted &= count == 0 || keys[count - 1] < key;
-        keys[count] = key;
+        keys[count] = place | (uint)count;
         items[count++] = new Item(drawable, sight, setting.Alpha);
     }
 
