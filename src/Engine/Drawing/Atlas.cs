@@ -10,7 +10,7 @@ namespace BrickVolley.Engine;
 sealed class Atlas(GraphicsDevice device) : IDisposable
 {
     const float MostStretch = 4;
-    const int MostPages = 4, MostHugePictures = 12, FramesToForget = 120;
+    const int MostPages = 4, MostHugePictures = 12, FramesToForget = 120, FirstSide = 1024;
 
     /// <summary>How long a frame waits for pictures that have nothing to show yet, so that they don't pop in.</summary>
     static readonly TimeSpan patience = TimeSpan.FromMilliseconds(12), firstPatience = TimeSpan.FromMilliseconds(400);
@@ -24,9 +24,11 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
     /// <summary>The running window's; null without one, when no picture is ever filled.</summary>
     internal static Atlas? Current { get; set; }
 
+    bool IsStarting => generation == 1;
+
     internal Page FirstPage => pages.Count > 0 ? pages[0] : AddPage();
 
-    /// <summary>The device's side of the pages; large windows need finer pictures, hence larger pages.</summary>
+    /// <summary>Large windows need finer pictures, hence larger pages.</summary>
     int PageSide => scale > 0.75f ? 4096 : 2048;
 
     /// <param name="to">Pixels to a canvas unit.</param>
@@ -132,8 +134,11 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
                     spot.Lie(page, area);
                     return;
                 }
-            if (pages.Count >= MostPages && frame - lastRenewal > 10 * FramesToForget)
+            if (IsStarting || pages.Count >= MostPages && frame - lastRenewal > 10 * FramesToForget)
+            {
                 Renew();
+                spot.Generation = generation;
+            }
             var empty = AddPage();
             spot.Lie(empty, empty.Put(pixels, rim)!.Value);
         }
@@ -141,7 +146,8 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
 
     Page AddPage()
     {
-        var page = new Page(device, PageSide);
+        // Without a graphics card, a large first page would hold up the first picture.
+        var page = new Page(device, IsStarting ? FirstSide : PageSide);
         pages.Add(page);
         return page;
     }

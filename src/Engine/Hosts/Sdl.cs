@@ -9,8 +9,8 @@ static unsafe class Sdl
     const uint Minimized = 0x40;
 
     static readonly delegate* unmanaged[Cdecl]<nint, uint> getFlags = (delegate* unmanaged[Cdecl]<nint, uint>)Find("SDL_GetWindowFlags");
-    static readonly delegate* unmanaged[Cdecl]<nint, DisplayMode*, int> getMode =
-        (delegate* unmanaged[Cdecl]<nint, DisplayMode*, int>)Find("SDL_GetWindowDisplayMode");
+    static readonly delegate* unmanaged[Cdecl]<int, DisplayMode*, int> getMode =
+        (delegate* unmanaged[Cdecl]<int, DisplayMode*, int>)Find("SDL_GetCurrentDisplayMode");
 
     struct DisplayMode
     {
@@ -21,11 +21,11 @@ static unsafe class Sdl
 
     internal static bool IsMinimized(nint window) => getFlags is not null && (getFlags(window) & Minimized) != 0;
 
-    /// <summary>Pictures a second; 0 when nobody knows.</summary>
-    internal static int RefreshRate(nint window)
+    /// <summary>How many pictures a second the first display shows; 0 when nobody knows.</summary>
+    internal static int RefreshRate()
     {
         DisplayMode mode = default;
-        return getMode is not null && getMode(window, &mode) == 0 ? mode.Rate : 0;
+        return getMode is not null && getMode(0, &mode) == 0 ? mode.Rate : 0;
     }
 
     static nint Find(string function)

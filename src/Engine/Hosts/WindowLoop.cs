@@ -19,15 +19,20 @@ sealed class WindowLoop : Game
     readonly GraphicsDeviceManager graphics;
     readonly DrawList list = new();
     readonly WindowInput input;
+    readonly double shortestFrame;
     Atlas? atlas;
     BatchPainter? painter;
     Viewport view;
     long lastFrame, lastResize;
-    double owed, shortestFrame = FrameTime;
+    double owed;
 
     internal WindowLoop(HostSettings settings, Action start)
     {
         this.start = start;
+        // The display sets the pace where that gives sixty pictures a second.
+        var rate = Sdl.RefreshRate();
+        var isEven = rate > 0 && (rate + 1) % 60 <= 2;
+        shortestFrame = isEven ? FrameTime * 0.75 : FrameTime;
         var display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         var fit = Math.Min(1, Math.Min(display.Width / (float)settings.Width, display.Height * 0.9f / settings.Height));
         graphics = new GraphicsDeviceManager(this)
@@ -36,6 +41,7 @@ sealed class WindowLoop : Game
             PreferredBackBufferWidth = (int)(settings.Width * fit),
             PreferredBackBufferHeight = (int)(settings.Height * fit),
             PreferredDepthStencilFormat = DepthFormat.None,
+            SynchronizeWithVerticalRetrace = isEven,
         };
         Window.Title = settings.Title;
         Window.AllowUserResizing = true;
@@ -48,21 +54,14 @@ sealed class WindowLoop : Game
 
     protected override void LoadContent()
     {
-        // The display sets the pace where that gives sixty pictures a second.
-        var rate = Sdl.RefreshRate(Window.Handle);
-        var isEven = rate > 0 && (rate + 1) % 60 <= 2;
-        if (isEven)
-            shortestFrame = FrameTime * 0.75;
-        if (graphics.SynchronizeWithVerticalRetrace != isEven)
-        {
-            graphics.SynchronizeWithVerticalRetrace = isEven;
-            graphics.ApplyChanges();
-        }
         atlas = Atlas.Current = new Atlas(GraphicsDevice);
         painter = new BatchPainter(GraphicsDevice, atlas);
         Resize();
         atlas.SetScale(Scale);
         Guard.Call(start, "The start");
+        // The first scene stands before the first picture.
+        World.Frame(0);
+        World.EndFrame();
         lastFrame = Stopwatch.GetTimestamp();
     }
 
