@@ -97,7 +97,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
             return;
         spot.Coming = null;
         if (coming.IsCompletedSuccessfully)
-            Settle(spot, coming.Result, sprite.IsQuick ? 0 : Page.Rim);
+            Settle(spot, coming.Result, sprite.IsQuick ? 1 : Page.Rim);
         else
         {
             Log.Exception(coming.Exception!.InnerException!, $"The picture \"{sprite.Name}\"");

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 
@@ -6,11 +7,16 @@ namespace BrickVolley.Engine;
 /// <summary>The few questions to the window system that the drawing library doesn't pass on.</summary>
 static unsafe class Sdl
 {
-    const uint Minimized = 0x40;
+    const uint Minimized = 0x40, MouseButtonDown = 0x401;
+    const byte LeftButton = 1;
 
     static readonly delegate* unmanaged[Cdecl]<nint, uint> getFlags = (delegate* unmanaged[Cdecl]<nint, uint>)Find("SDL_GetWindowFlags");
     static readonly delegate* unmanaged[Cdecl]<int, DisplayMode*, int> getMode =
         (delegate* unmanaged[Cdecl]<int, DisplayMode*, int>)Find("SDL_GetCurrentDisplayMode");
+
+    static bool wasPressed;
+
+    internal static bool WatchesButton { get; private set; }
 
     struct DisplayMode
     {
@@ -26,6 +32,33 @@ static unsafe class Sdl
     {
         DisplayMode mode = default;
         return getMode is not null && getMode(0, &mode) == 0 ? mode.Rate : 0;
+    }
+
+    /// <summary>From now on, presses of the left button are noticed even when it is let go before the next frame.</summary>
+    internal static void WatchButton()
+    {
+        var watch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, byte*, int>, nint, void>)Find("SDL_AddEventWatch");
+        if (watch is null)
+            return;
+        watch(&Notice, 0);
+        WatchesButton = true;
+    }
+
+    /// <summary>Whether the left button went down since this was last asked.</summary>
+    internal static bool TakePress()
+    {
+        var pressed = wasPressed;
+        wasPressed = false;
+        return pressed;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Notice(nint data, byte* message)
+    {
+        // The event's kind comes first; the button follows the time, the window and the mouse.
+        if (*(uint*)message == MouseButtonDown && message[16] == LeftButton)
+            wasPressed = true;
+        return 0;
     }
 
     static nint Find(string function)

@@ -19,6 +19,7 @@ sealed class WindowInput
     internal WindowInput(GameWindow window)
     {
         this.window = window;
+        Sdl.WatchButton();
         window.KeyDown += static (_, args) => Tell(args.Key, true);
         window.KeyUp += static (_, args) => Tell(args.Key, false);
         window.TextInput += static (_, args) =>
@@ -31,13 +32,15 @@ sealed class WindowInput
     internal void Feed(bool isActive)
     {
         var mouse = Mouse.GetState(window);
-        var (place, pressed) = WindowHost.Pointer ?? (new Vector2(mouse.X, mouse.Y), isActive && mouse.LeftButton == ButtonState.Pressed);
+        // A press that was noticed fell on this window, whether it has the focus or not.
+        var isHeld = mouse.LeftButton == ButtonState.Pressed && (wasPressed || isActive && !Sdl.WatchesButton);
+        var (place, pressed) = WindowHost.Pointer ?? (new Vector2(mouse.X, mouse.Y), Sdl.TakePress() || isHeld);
         var at = WindowHost.FromWindow(place);
         // A press on the window's frame or on the dark beside the view isn't meant for the game.
         isDown = pressed && (isDown || !wasPressed && new Rect(default, View.Size).Contains(at));
         wasPressed = pressed;
         Input.FeedPointer(at, isDown);
-        if (mouse.ScrollWheelValue != lastWheel && isActive)
+        if (mouse.ScrollWheelValue != lastWheel)
             Input.FeedWheel((mouse.ScrollWheelValue - lastWheel) / WheelNotch);
         lastWheel = mouse.ScrollWheelValue;
     }
