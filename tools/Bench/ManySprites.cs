@@ -16,9 +16,9 @@ sealed class ManySprites : Comparison
     Atlas atlas = null!;
     BatchPainter painter = null!;
     SpriteBatch batch = null!;
-    Texture2D texture = null!;
+    List<Sprite> sprites = [];
 
-    protected override string What => $"{Count} sprites of many pictures against the same squares of one, drawn by the library alone";
+    protected override string What => $"{Count} sprites found in the tree and drawn, against the same squares drawn by the library alone";
 
     protected override double Bound => 1.5;
 
@@ -34,24 +34,25 @@ sealed class ManySprites : Comparison
             using (atlas = new Atlas(device))
             using (painter = new BatchPainter(device, atlas))
             using (batch = new SpriteBatch(device))
-            using (texture = new Texture2D(device, 64, 64))
             {
                 atlas.SetScale(0.5f);
-                texture.SetData(Enumerable.Repeat(uint.MaxValue, 64 * 64).ToArray());
                 Fill();
+                // All pictures get their places, and old pages are forgotten.
+                for (var frame = 0; frame < 300 || sprites.Exists(sprite => sprite.Spot!.Page is null); frame++)
+                    Ours();
                 return base.Measure();
             }
         }
     }
 
-    static void Fill()
+    void Fill()
     {
         var folder = Path.Combine(Repository.Folder, "assets");
-        var sprites = Directory.GetFiles(Path.Combine(folder, "Art"), "*.svg", SearchOption.AllDirectories)
+        sprites = Directory.GetFiles(Path.Combine(folder, "Art"), "*.svg", SearchOption.AllDirectories)
             .Select(file => SvgSprite.Read(file)!).Where(sprite => sprite.Border.IsNone && sprite.Size.X < 200).ToList();
         World.Scene.Add(new Node("Camera", new Camera()));
         for (var i = 0; i < Count; i++)
-            World.Scene.Add(new Node("Sprite", new SpriteView(sprites[i % sprites.Count]) { Size = new Vector2(0.16f), Order = i * 7 % 100 })
+            World.Scene.Add(new Node("Sprite", new SpriteView(sprites[i % sprites.Count]) { Size = new Vector2(0.32f), Order = i * 7 % 100 })
             {
                 LocalPosition = Place(i),
             });
@@ -76,7 +77,11 @@ sealed class ManySprites : Comparison
         for (var i = 0; i < Count; i++)
         {
             var at = Place(i) * 50 + new Vector2(270, 480);
-            batch.Draw(texture, new Xna.Rectangle((int)at.X - 4, (int)at.Y - 4, 8, 8), Xna.Color.White);
+            var spot = sprites[i % sprites.Count].Spot!;
+            var texture = spot.Page!.Texture;
+            var corner = spot.Origin with { Y = spot.Origin.Y + spot.Extent.Y } * texture.Width;
+            batch.Draw(texture, new Xna.Rectangle((int)at.X - 8, (int)at.Y - 8, 16, 16),
+                new Xna.Rectangle((int)corner.X, (int)corner.Y, spot.PixelWidth, (int)(-spot.Extent.Y * texture.Height)), Xna.Color.White);
         }
         batch.End();
         Finish();
