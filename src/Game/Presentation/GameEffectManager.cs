@@ -3,32 +3,13 @@ namespace BrickVolley;
 /// <summary>
 /// Shows effects by key: takes a copy from its pool, places it and gives it back when its time is over.
 /// </summary>
-public sealed partial class GameEffectManager : Component
+public sealed partial class GameEffectManager : VantorSingleton<GameEffectManager>
 {
     const int minCopies = 5;
 
-    static GameEffectManager? _instance;
+    public static GameEffectManager instance => Instance;
 
-    public static GameEffectManager instance
-    {
-        get
-        {
-            if (!_instance.Alive())
-                World.Root.Add(new Node("GameEffectManager", new GameEffectManager()));
-            return _instance!;
-        }
-    }
-
-    protected override void OnCreate()
-    {
-        if (_instance.Alive())
-        {
-            Node.Destroy();
-            return;
-        }
-        _instance = this;
-        Scenes.Keep(Node);
-    }
+    protected override void OnInit() => Scenes.Keep(Node);
 
     /// <summary>A sleeping copy; without such an effect, null and a line in the log.</summary>
     static Node? Take(string key, string caller, int minCount = minCopies)

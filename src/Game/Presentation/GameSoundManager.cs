@@ -1,27 +1,17 @@
 namespace BrickVolley;
 
 /// <summary>Plays sounds and music by the names of their files, and keeps the player's two switches.</summary>
-public sealed class GameSoundManager : Component
+public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
 {
     public const string SoundPath = "Assets/Sounds/{0}.ogg";
     public const string MusicPath = "Assets/Music/{0}.ogg";
-
-    static GameSoundManager? _instance;
 
     readonly HashSet<string> soundLocks = [];
     readonly HashSet<string> missing = [];
     bool mMusicOpen, mVoiceOpen;
     string? curKey;
 
-    public static GameSoundManager instance
-    {
-        get
-        {
-            if (!_instance.Alive())
-                World.Root.Add(new Node("GameSoundManager", new GameSoundManager()));
-            return _instance!;
-        }
-    }
+    public static GameSoundManager instance => Instance;
 
     public bool musicOpen
     {
@@ -70,14 +60,8 @@ public sealed class GameSoundManager : Component
 
     public void stopSoundDelay(int id, float delay) => Run(After(delay, () => stopSound(id)));
 
-    protected override void OnCreate()
+    protected override void OnInit()
     {
-        if (_instance.Alive())
-        {
-            Node.Destroy();
-            return;
-        }
-        _instance = this;
         Scenes.Keep(Node);
         voiceOpen = Preferences.GetInt("voice", 1) == 1;
         musicOpen = Preferences.GetInt("music", 1) == 1;
