@@ -1,0 +1,4 @@
+namespace BrickVolley;
+
+[Controls(UIKey.UI_PigBankA)]
+public sealed class PigBankControlA(string key) : PackControl(key);

@@ -1,0 +1,31 @@
+namespace BrickVolley;
+
+/// <summary>Turns what was paid for into goods.</summary>
+public sealed partial class PurchaseManager : Singleton<PurchaseManager>
+{
+    const string monthly = "com.tarnwick.subs_auto_sub_monthly";
+
+    PurchaseManager() { }
+
+    /// <summary>What a running subscription pays: some goods once in each period, others once a day.</summary>
+    /// <param name="order_id">Of the running period.</param>
+    public void GetSubReward(string order_id)
+    {
+        // All subscriptions pay the same.
+        if (ConfigManager.Instance.Get<PurchaseConfig>()?.list.Find(row => row.productId == monthly) is not { } product)
+            return;
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
+        var goods = new List<int>();
+        if (player.AwardSubOrderId != order_id)
+        {
+            player.AwardSubOrderId = order_id;
+            goods.AddRange(product.items);
+        }
+        if (!player.GotSubscribeReward)
+        {
+            player.GotSubscribeReward = true;
+            goods.AddRange(product.extraItems);
+        }
+        PlayerInfoHelper.Instance.Reward(goods, G_get_scene._iap, RewardUIType.Purchase);
+    }
+}

@@ -1,0 +1,50 @@
+namespace BrickVolley;
+
+/// <summary>The Halloween collection: when it may begin, and what of it is reached.</summary>
+public static partial class DataHelper
+{
+    static HalloweenPlayerData? Halloween => PlayerInfoManager.instance.CurSettingInfo.halloweenPlayerData;
+
+    static List<HalloweenRewardVO> HalloweenRewards => Get<HalloweenRewardConfig>()?.list ?? [];
+
+    public static DateTime GetHalloweenStartDate_DT() => TimeHelper.Parse(ConstantConfig.HALLOWEEN_EVENT_START_TIME);
+
+    public static DateTime GetHalloweenEndDate_DT() => TimeHelper.Parse(ConstantConfig.HALLOWEEN_EVENT_END_TIME);
+
+    public static int GetHalloweenMaxTokenCount() => HalloweenRewards.LastOrDefault()?.progress ?? 0;
+
+    public static int GetHalloweenMaxRewardLevelCount() => HalloweenRewards.Count;
+
+    /// <summary>Only for players who have enough levels before them to finish it.</summary>
+    public static bool CheckEventCanOpen_HalloWeenCollection()
+    {
+        var level = PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum;
+        var today = GameHelper.GetNowLocalDateTime().Date;
+        return GameHelper.HaveReceiveTimeResult
+            && Halloween is { eventStage: HalloweenStageEnum.Check }
+            && today >= GetHalloweenStartDate_DT().Date && today < GetHalloweenEndDate_DT().Date
+            && level >= ConstantConfig.HALLOWEEN_EVENT_START_LEVEL
+            && GameSetting.MaxLevelCount - level >= ConstantConfig.HALLOWEEN_EVENT_END_LEVEL;
+    }
+
+    public static bool IsHalloweenEventOn() => Halloween is { eventStage: HalloweenStageEnum.On };
+
+    public static bool CheckEventNeedEnd_HalloWeenCollection() => Halloween is { eventStage: HalloweenStageEnum.On } collection
+        && (GameHelper.GetNowLocalDateTime().Date >= GetHalloweenEndDate_DT().Date
+            || collection.tokenCount >= GetHalloweenMaxTokenCount() && collection.rewardGotRecord >= collection.rewardMaxCanGetLevel);
+
+    public static void EventEnd_HalloWeenCollection()
+    {
+        if (Halloween is not { eventStage: HalloweenStageEnum.On } collection)
+            return;
+        collection.eventStage = HalloweenStageEnum.End;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.HalloWeenEventEnd);
+    }
+
+    public static int GetPlayerCanGetHalloweenRewardMaxLevel() => HalloweenRewards.Count(row => row.progress <= Halloween?.tokenCount);
+
+    public static bool HaveRewardToGet_Halloween() => Halloween?.rewardGotRecord < GetPlayerCanGetHalloweenRewardMaxLevel();
+
+    public static string GetHalloweenLeftTime_String() =>
+        GameHelper.FormatHallowTime((Halloween?.endTime ?? 0) - GameHelper.GetNowLocalTimestamp());
+}

@@ -1,0 +1,42 @@
+namespace BrickVolley;
+
+public sealed partial class EventsControl
+{
+    /// <summary>The streak that is at stake in the level being played.</summary>
+    public int TempRepeatedWinCount;
+
+    /// <summary>The running windows; null while there is none.</summary>
+    public EventData? repeatedWin { get; private set; }
+
+    public EventData? cactus { get; private set; }
+
+    public EventData? Oneshoot { get; private set; }
+
+    public bool OpenRepeatedWin => repeatedWin is not null;
+
+    public bool OpenCactus => cactus is not null;
+
+    public bool OpenOneshoot => Oneshoot is not null;
+
+    public int RepeatedWinCount => repeatedWin?.Score ?? 0;
+
+    public int CactusScore => cactus?.Score ?? 0;
+
+    public string RepeatedTime => TimeLeft(repeatedWin);
+
+    public string CactusTime => TimeLeft(cactus);
+
+    public string OneshootTime => TimeLeft(Oneshoot);
+
+    /// <summary>Some running event hasn't been looked at yet.</summary>
+    public bool showNewObj() => new[] { repeatedWin, cactus, Oneshoot }.Any(window => window is { IsOld: false });
+
+    string TimeLeft(EventData? window)
+    {
+        var left = window?.EndTime - GameHelper.GetCurTimestamp();
+        if (left > 0)
+            return GameHelper.FormatTimeHMS(left.Value);
+        RefreshData();
+        return "00:00:00";
+    }
+}
