@@ -1,4 +1,8 @@
-using BrickVolley.Demo;
+using BrickVolley;
+using BrickVolley.Desktop;
 using BrickVolley.Engine;
 
-WindowHost.Run(new HostSettings { Title = "Brick Volley" }, DemoScene.Start);
+var settings = RuntimeSettings.Read();
+if (args.Contains("--developer"))
+    settings = settings with { IsForDevelopers = true };
+WindowHost.Run(new HostSettings { Title = "Brick Volley" }, () => GameStart.Open(settings));

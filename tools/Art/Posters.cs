@@ -49,7 +49,7 @@ static class Posters
         yield return Event("nursery_bg01", Mood.Journey[3], At(250, 276, Cactus(), 1.55) + At(90, 280, Cactus(), .9) + At(400, 282, Flower(Pink), 1.1));
         yield return Event("medal_race_04", new("#2F9BF0", "#9CE4FF", Blue, Blue, Blue, "", "", "", Tone.Bar), Podium);
 
-        yield return Plain("Art/Scenes/splash", 1080, 1920, Splash);
+        yield return new Picture("Art/Scenes/splash_ball", 376, 376, At(0, 0, Balls.Body("smiley"), 3.1));
         for (int stage = 1; stage <= 4; stage++)
             yield return new Picture($"Art/Events/cactus_{stage}", 260, 320, PottedCactus(stage));
 
@@ -101,33 +101,6 @@ static class Posters
     static string Podium =>
         Toy(Box(80, 200, 120, 130, 12), Silver, 5, 0) + Toy(Box(320, 224, 120, 110, 12), Copper, 5, 0) + Toy(Box(196, 166, 128, 170, 12), Gold, 5, 0) +
         At(140, 128, Icons.Medal(Silver), 1.1) + At(380, 152, Icons.Medal(Copper), 1.1) + At(260, 86, Icons.Medal(Gold), 1.35);
-
-    /// <summary>The first picture of the game: a ball bursts through a wall; the title stands above it.</summary>
-    static string Splash
-    {
-        get
-        {
-            string rays = "", pile = "";
-            for (int i = 0; i < 14; i++)
-            {
-                double angle = i * Math.PI / 7;
-                rays += $"M0 0L{Math.Sin(angle - .11) * 1500} {-Math.Cos(angle - .11) * 1500}L{Math.Sin(angle + .11) * 1500} {-Math.Cos(angle + .11) * 1500}z";
-            }
-            for (int row = 0; row < 4; row++)
-                for (int column = 0; column < 8; column++)
-                {
-                    double x = column * 154 + (row % 2 == 0 ? 0 : -76) + 40, y = 1848 - row * 148, hole = Math.Abs(x - 540) / 154;
-                    if (row == 0 || hole > row * .5 + .2)
-                        pile += At(x, y, Bricks.Block(Candy[(column * 2 + row * 3) % 5].Tone), 1.85);
-                }
-            string flying = At(250, 1150, Bricks.Block(Red), 1.5, -24) + At(858, 1110, Bricks.Block(Yellow), 1.6, 28) + At(160, 860, Bricks.Block(Blue), 1.05, 18) +
-                At(930, 800, Bricks.Block(Green), 1.1, -16) + At(400, 800, Bricks.Block(Purple), .8, 40) + At(740, 900, Bricks.Block(Pink), .75, -38);
-            return Fill(Box(0, 0, 1080, 1920), "fade(#3B2F9A #5A6BE0 45% #5CC4F5)") +
-                At(540, 1130, Fill(rays, "#FFFFFF", .1) + Fill(Disc(0, 0, 560), "glow(#FFFFFFC0 #FFF0A366 45% #FFF0A300)")) + flying +
-                At(540, 1130, Line("M-44 700Q-20 300 0 40", "#FFFFFF", 120, .22) + Line("M-30 700Q-10 280 0 60", "#FFFFFF", 60, .35)) + pile +
-                At(540, 1130, Balls.Body("smiley"), 3.1);
-        }
-    }
 
     static string PottedCactus(int stage)
     {

@@ -1,0 +1,26 @@
+namespace BrickVolley.Desktop;
+
+/// <summary>
+/// The settings of runtimeconfig.template.json. The runtime reads that file anyway, which saves a start the reading of
+/// another one; beside the built program it is called BrickVolley.runtimeconfig.json.
+/// </summary>
+static class RuntimeSettings
+{
+    internal static ProgramSettings Read()
+    {
+        var usual = new ProgramSettings();
+        return new ProgramSettings
+        {
+            CalendarStart = Text(nameof(usual.CalendarStart), usual.CalendarStart),
+            IsForDevelopers = AppContext.TryGetSwitch(nameof(usual.IsForDevelopers), out var isOn) && isOn,
+            PolicySite = Text(nameof(usual.PolicySite)),
+            SupportMail = Text(nameof(usual.SupportMail)),
+            TimeService = Text(nameof(usual.TimeService)),
+            CloudFunctions = Text(nameof(usual.CloudFunctions)),
+            ResourceHost = Text(nameof(usual.ResourceHost)),
+            RetentionToken = Text(nameof(usual.RetentionToken)),
+        };
+    }
+
+    static string Text(string name, string otherwise = "") => AppContext.GetData(name) as string ?? otherwise;
+}

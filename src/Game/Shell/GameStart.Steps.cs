@@ -1,0 +1,193 @@
+namespace BrickVolley;
+
+/// <summary>The start-up: every service comes up in a fixed order, while the first loading screen counts along.</summary>
+public sealed partial class GameStart
+{
+    const int steps = 18;
+    const float longestRemoteWait = 3, shortestRemoteWait = 1, remotePoll = 0.2f;
+
+    /// <summary>How far the start-up is, out of <see cref="AllLoadingCount"/>.</summary>
+    public float LoadingCount { get; private set; }
+
+    /// <summary>New players go on into their first battle, which is one more step.</summary>
+    public int AllLoadingCount =>
+        LoadingCount <= 8 || PlayerInfoManager.instance?.CurPlayerInfo is { CurrentLevelNum: > 1 } ? steps : steps + 1;
+
+    IEnumerator<Wait> InitSavingFile()
+    {
+        var startTime = Clock.Now;
+        TaskletController.Instance.Init();
+        GlobalValue.isnew = !FileUtil.FileExist(Path.Combine(App.DataFolder, "setting.dat"));
+        var sdk = SDKManager.Instance;
+        sdk.InitSDK();
+        sdk.AdsMgr.Start();
+        sdk.RemoteMgr.LoginFireBase();
+        Log.Debug("Application version:" + App.Version);
+        LoadingCount = 5;
+        yield return Wait.Seconds(0.1f);
+
+        Begin(1);
+        CalcCanvasSize();
+        sdk.RemoteMgr.GetFireStoreDoc("settings", "server_global", "ServerGlobalSetting");
+        sdk.RemoteMgr.GetFireStoreCollection("server_locals", "ServerLocalItem");
+        sdk.RemoteMgr.GetFireBaseUser();
+        yield return Run(GameSetting.LoadGameSetting());
+
+        Begin(2);
+        yield return Ended(FontData.LoadFontDataList());
+
+        Begin(3);
+        yield return Run(UIManager.Ins.Init());
+
+        Begin(4);
+        ConfigManager.Instance.InitConfig();
+        var player = PlayerInfoManager.instance;
+        yield return Run(player.InitOrLoadSaveingFile());
+
+        Begin(5);
+        InitRegistVersion();
+        yield return Wait.FrameEnd;
+
+        AnalyticsCtrl.Instance.G_loading_event(6);
+        sdk.PayMgr.Start();
+        DataCenter.Ins.InitDatas();
+        Node.Need<SystemTimeChecker>().StartCheckTime();
+        yield return Wait.Seconds(0.1f);
+
+        LoadingCount++;
+        TaskletController.DoTasklet(EffectDataBase.LoadEffect());
+        yield return Wait.Seconds(0.1f);
+
+        LoadingCount++;
+        yield return Ended(BrickDataBase.LoadBrickList());
+
+        Begin(7);
+        GlobalValue.commentOpen = true;
+        var level = player.CurPlayerInfo.CurrentLevelNum;
+        LevelDatabase.LoadLevelHardDic();
+        player.SetTDPublicEventProperties();
+        LoadingCount++;
+        yield return Ended(LevelDatabase.LoadLevelData(level));
+
+        Begin(8);
+        yield return Ended(LanUtil.loadMuteLanFont());
+
+        Begin(9);
+        yield return Ended(LanUtil.setLanData());
+
+        Begin(10);
+        yield return Run(WaitRemoteParam(startTime));
+
+        AnalyticsCtrl.Instance.G_loading_event(11);
+        player.CurAbTestInfo.CheckRemoteConfig();
+        if (player.CurPlayerInfo.CurrentLevelNum <= 1)
+        {
+            yield return Run(EnterFirstBattle());
+            Begin(12);
+        }
+        Finish(level);
+    }
+
+    /// <summary>A service that fails has said so in the log; the game starts without it.</summary>
+    Wait Ended(IEnumerator<Wait> service)
+    {
+        var work = Run(service);
+        return work.HasFailed ? Wait.Frame : work.IsDone ? work : Wait.Until(() => work.IsDone || work.HasFailed);
+    }
+
+    /// <summary>One step more, and the analytics service hears its number.</summary>
+    void Begin(int step)
+    {
+        AnalyticsCtrl.Instance.G_loading_event(step);
+        LoadingCount++;
+    }
+
+    static IEnumerator<Wait> EnterFirstBattle()
+    {
+        LevelManager.LevelPlayMode = 0;
+        LevelManager.LevelNumberToLoad = PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum;
+        LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
+        GlobalValue.levelway = "new";
+        var load = Scenes.Load("Battle");
+        yield return load;
+        if (load.HasFailed)
+            UIManager.Ins.Show(UIKey.UI_Main);
+    }
+
+    /// <param name="levelAtStart">Consent is asked for over the first battle only.</param>
+    void Finish(int levelAtStart)
+    {
+        LoadingCount++;
+        var player = PlayerInfoManager.instance;
+        var settings = player.CurSettingInfo;
+        if (!settings.PrivateAddAgree && levelAtStart == 1)
+            UIManager.Ins.Show(UIKey.UI_PriAddAgree);
+        UserPropertyCtrl.Instance.Property_g_user_is_debug(false);
+        settings.LoginTimesCount++;
+        player.SaveSettingDataToDisk();
+        if (settings.LoginTimesCount == 1)
+            AnalyticsCtrl.Instance.G_new_device();
+        AnalyticsCtrl.Instance.G_new_session();
+        GameHelper.SendAeoEvent("ad_login", settings.LoginTimesCount);
+        GameHelper.SendServerRetentionEvent();
+        if (player.CurPlayerInfo.Compaign == E_Compaign.Purchase)
+            SetPurchaseCfg();
+        Log.Debug("ispayer:" + player.CurPlayerInfo.IsPayer);
+        UserPropertyCtrl.Instance.Property_g_user_is_remove_ad();
+        StartTickFunc();
+        AnalyticsCtrl.Instance.G_loading_event(13);
+        SDKManager.Instance.AdsMgr.ConfigConstantCallBack("");
+    }
+
+    /// <summary>Gives the remote configuration until three seconds after the start, but always a second.</summary>
+    static IEnumerator<Wait> WaitRemoteParam(float startTime)
+    {
+        if (GlobalValue.isRecievedRemote)
+        {
+            yield return Wait.Frame;
+            yield break;
+        }
+        for (var budget = Math.Max(startTime + longestRemoteWait - Clock.Now, shortestRemoteWait);
+             budget > 0 && !GlobalValue.isRecievedRemote; budget -= remotePoll)
+            yield return Wait.Seconds(remotePoll);
+    }
+
+    /// <summary>Once for the whole run: wider windows get a wider canvas, narrower ones a higher one.</summary>
+    public static void CalcCanvasSize()
+    {
+        if (GlobalValue.haveCalcCanvasV2)
+            return;
+        GlobalValue.canvasV2 = View.Width / View.Height > UIBase.WidestByWidth
+            ? new Vector2(Canvas.Reference.Y / View.Height * View.Width, Canvas.Reference.Y)
+            : new Vector2(Canvas.Reference.X, Canvas.Reference.X / View.Width * View.Height);
+        GlobalValue.haveCalcCanvasV2 = true;
+    }
+
+    /// <summary>With which version this player began.</summary>
+    static void InitRegistVersion()
+    {
+        if (PlayerInfoManager.instance is { CurSettingInfo.LoginTimesCount: 0, CurPlayerInfo: { RegistVersionName: "" } player })
+            player.RegistVersionName = SDKManager.Instance.NativeMgr.GetVersionName();
+    }
+
+    /// <summary>For players who came through a purchase campaign: extra balls and revives as the campaign wants them.</summary>
+    public static void SetPurchaseCfg() => GameSetting.mAdAddBallLevel = GameSetting.mFreeReviveMaxLevel = 0;
+
+    /// <summary>Where the level editor keeps its levels. False when the game may not write to its folder.</summary>
+    static bool CreatePathIfNeed()
+    {
+        try
+        {
+            foreach (var folder in new[] { "survival_A", "levels" })
+                FileUtil.CreateDirectoryIfNeed(folder, underDataFolder: true);
+            SafeFile.Write(Path.Combine(App.DataFolder, "levels", "try"), []);
+            File.Delete(Path.Combine(App.DataFolder, "levels", "try"));
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Nothing can be saved: {exception.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace BrickVolley;
+
+/// <summary>
+/// Brings the game up in its order and stays for the whole run: it ticks once a second, hears the back key, and opens
+/// the right menu when the player comes back from a battle.
+/// </summary>
+public sealed partial class GameStart : Component
+{
+    const float secondsPerTick = 1;
+
+    public static GameStart? instance;
+
+    /// <summary>Until the first scene has started; after that its scene only means a return from a battle.</summary>
+    public static bool isFirst = true;
+
+    Action? TickFunc;
+    float ticktime;
+
+    /// <summary>Where the program hands over.</summary>
+    public static void Open(ProgramSettings settings)
+    {
+        Stage.Prepare();
+        settings.Apply();
+        Scenes.Load("MainMenu");
+    }
+
+    protected override void OnCreate()
+    {
+        if (isFirst)
+            Assets.Get<Node>(GameLoading.Address).Copy(World.Root);
+        else
+            OpenMenuOfLastMode();
+        if (instance.Alive())
+        {
+            Node.Destroy();
+            return;
+        }
+        instance = this;
+        Scenes.Keep(Node);
+        Log.Written += VantorLogHandler;
+    }
+
+    protected override void OnStart()
+    {
+        isFirst = false;
+        Run(InitSavingFile());
+    }
+
+    protected override void OnFrame()
+    {
+        if (Clock.Now - ticktime >= secondsPerTick)
+        {
+            ticktime = Clock.Now;
+            TickFunc?.Invoke();
+        }
+        if (Input.WentBack)
+            UIManager.Ins.OnClickBack();
+    }
+
+    protected override void OnDestroy() => Log.Written -= VantorLogHandler;
+
+    static void OpenMenuOfLastMode() => UIManager.Ins.Show(LevelManager.LevelTag switch
+    {
+        LevelMetrix.ONE_BALL_LEVEVEL => UIKey.UI_OneShot,
+        LevelMetrix.SURVIVAL => GameHelper.IsNewSurvival() ? UIKey.UI_SurvivalMap : UIKey.UI_SurvivalMapPanelA,
+        _ => UIKey.UI_Main,
+    });
+
+    void StartTickFunc()
+    {
+        TickFunc = TickCheck;
+        ticktime = Clock.Now - secondsPerTick;
+    }
+
+    /// <summary>A new day may have begun.</summary>
+    static void TickCheck()
+    {
+        PlayerInfoManager.instance.CheckUtcTodayFirstLogin();
+        PlayerInfoManager.instance.CheckTodayFirstLogin();
+        DataCenter.Ins.CheckFirstLogin();
+    }
+}

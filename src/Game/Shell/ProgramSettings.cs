@@ -1,0 +1,45 @@
+namespace BrickVolley;
+
+/// <summary>
+/// What is set from outside and not by players. What needs an address, an account or a key that isn't there says so
+/// in the log and does nothing further.
+/// </summary>
+public sealed record ProgramSettings
+{
+    public static ProgramSettings Current { get; private set; } = new();
+
+    /// <summary>
+    /// The day (year-month-day) on which the game's calendar begins for a new player; seasons and events have fixed
+    /// dates. Empty means the real date.
+    /// </summary>
+    public string CalendarStart { get; init; } = "2021-04-01";
+
+    /// <summary>Shows the tools of those who make the game.</summary>
+    public bool IsForDevelopers { get; init; }
+
+    /// <summary>Has the pages "/privacy" and "/terms".</summary>
+    public string PolicySite { get; init; } = "";
+
+    public string SupportMail { get; init; } = "";
+
+    /// <summary>Answers with the real time; see <see cref="SystemTimeChecker.TimeServiceUrl"/>.</summary>
+    public string TimeService { get; init; } = "";
+
+    /// <summary>The functions behind the cloud saves.</summary>
+    public string CloudFunctions { get; init; } = "";
+
+    /// <summary>Levels and pictures that come after the game.</summary>
+    public string ResourceHost { get; init; } = "";
+
+    public string RetentionToken { get; init; } = "";
+
+    internal void Apply()
+    {
+        Current = this;
+        ConstValue.androidPrivate = PolicySite == "" ? "" : PolicySite + "/privacy";
+        ConstValue.androidTerm = PolicySite == "" ? "" : PolicySite + "/terms";
+        ConstValue.ResourceHost = ResourceHost;
+        GameHelper.RetentionToken = RetentionToken;
+        ContentCalendar.Begin(CalendarStart);
+    }
+}
