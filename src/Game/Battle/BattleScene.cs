@@ -1,0 +1,133 @@
+namespace BrickVolley;
+
+/// <summary>The scene of normal, one-shot and survival levels.</summary>
+static class BattleScene
+{
+    /// <summary>Between the bars of the screen.</summary>
+    const float halfHeight = 7.19f, halfWidth = 5.4f, floor = -7;
+
+    /// <summary>Balls start a little above the floor.</summary>
+    static readonly Vector2 shootPlace = new(0, floor + 0.2f);
+
+    [Template("Scenes/Battle")]
+    static Node Build()
+    {
+        var scene = new Node("Battle");
+        var camera = new Camera();
+        scene.Add(new Node("BattleCamera", camera, new CameraAspect()));
+        scene.Add(Walls());
+
+        var battle = new BattleManager { BattleCamera = camera };
+        scene.Add(Background(battle));
+        scene.Add(Balls(battle));
+        scene.Add(Signs(battle));
+        scene.Add(Aim(battle));
+        scene.Add(Field());
+        // Last, so that it finds everything when it is created.
+        scene.Add(new Node("BattleManager", battle));
+        return scene;
+    }
+
+    static Node Walls()
+    {
+        const float thickness = 4;
+        var walls = new Node("Walls");
+        Add("Left", new(-halfWidth - thickness / 2, 0), new(thickness, 30));
+        Add("Right", new(halfWidth + thickness / 2, 0), new(thickness, 30));
+        Add("Top", new(0, halfHeight + thickness / 2), new(30, thickness));
+        Add("Bottom", new(0, floor - thickness / 2), new(30, thickness)).Tag = "BottomWall";
+        return walls;
+
+        Node Add(string name, Vector2 place, Vector2 size) =>
+            walls.Add(new Node(name, new BoxCollider { Size = size }) { LocalPosition = place, Layer = Stage.WallLayer });
+    }
+
+    static Node Background(BattleManager battle)
+    {
+        var background = new Node("Background");
+        battle.sr_CenterBg = Add("Center", 0);
+        battle.sr_CenterBg_Survival = Add("CenterSurvival", 0);
+        battle.sr_TopBg = Add("Top", halfHeight + 1.2f);
+        battle.sr_BottomBg = Add("Bottom", -halfHeight - 1.2f);
+        battle.SurvivalInvisibles = [battle.sr_CenterBg];
+        battle.SurvivalVisibles = [battle.sr_CenterBg_Survival];
+        return background;
+
+        SpriteView Add(string name, float y)
+        {
+            var view = new SpriteView();
+            background.Add(new Node(name, view) { LocalPosition = new(0, y) });
+            return view;
+        }
+    }
+
+    static Node Balls(BattleManager battle)
+    {
+        var balls = new Node("Balls");
+        battle.BallShootPosT = balls.Add(new Node("ShootPosition") { LocalPosition = shootPlace });
+        battle.CurBallContainer = balls.Add(new Node("NextBall") { LocalPosition = shootPlace });
+        battle.StartBallEffectConainter = balls.Add(new Node("StartEffect") { LocalPosition = shootPlace });
+        battle.EndBallEffectConainter = balls.Add(new Node("EndEffect") { LocalPosition = shootPlace, Active = false });
+        battle.BallConterTxt = Counter("BallsToShoot");
+        battle.BallFallConterTxt = Counter("BallsHome");
+        return balls;
+
+        // The battle moves the counter's parent.
+        WorldText Counter(string name)
+        {
+            var text = new WorldText { SortingLayer = "above_brick", Size = 40, Style = Tone.InkLetters, Align = Align.Left };
+            balls.Add(new Node(name) { LocalPosition = shootPlace }).Add(new Node("Text", text) { LocalPosition = new(0.35f, 0) });
+            return text;
+        }
+    }
+
+    static Node Signs(BattleManager battle)
+    {
+        var signs = new Node("Signs");
+        battle.InsertMask = Add("InsertMask");
+        battle.ClearLineFx = Add("ClearLine");
+        battle.SpeedUp = Add("SpeedUp");
+        battle.warningfx = Add("Warning");
+        battle.EdgeColliderContainer = signs.Add(new Node("RockOutline"));
+        return signs;
+
+        Node Add(string name) => signs.Add(new Node(name) { Active = false });
+    }
+
+    static Node Aim(BattleManager battle)
+    {
+        var aim = battle.aimlineController = new AimLineController();
+        var node = new Node("Aim", aim);
+        aim.VisualBall = node.Add(new Node("VisualBall") { Layer = Stage.BallLayer, Active = false });
+        return node;
+    }
+
+    static Node Field()
+    {
+        var rect = new BattleRectArea { x = -halfWidth, y = floor, w = 2 * halfWidth, h = halfHeight - floor };
+        var field = new Node("Field", rect);
+        field.Add(new Node("LevelManager", new LevelManager
+        {
+            BattleRect = rect,
+            CellContainerT = field,
+            levelController = Grid("WaitingRows", isAwake: false),
+            battleLevelController = Grid("Rows", isAwake: true),
+        }));
+        return field;
+
+        // What still waits must sleep: it stands where the field is, and balls and rays would find it.
+        LevelController Grid(string name, bool isAwake)
+        {
+            var grid = new LevelGrid
+            {
+                CellPrefab = new Node("Cell", new GridCell()),
+                CellChunkPrefab = new Node("Cells"),
+                UnitsContainer = new Node("Units") { Active = isAwake },
+            };
+            var controller = new LevelController { levelGrid = grid };
+            controller.GridContainer = field.Add(new Node(name, controller, grid));
+            controller.GridContainer.Add(grid.UnitsContainer);
+            return controller;
+        }
+    }
+}

@@ -1,0 +1,113 @@
+namespace BrickVolley.Tests.Battle;
+
+/// <summary>
+/// Plays battles on hand-written levels. A level is drawn from the top row down, a word a cell: a number is a plain
+/// brick with so many hit points, "." is free, anything else a kind, with hit points after a colon.
+/// </summary>
+public abstract class BattleTest : GameTest
+{
+    protected BattleTest()
+    {
+        var player = new PlayerInfoManager();
+        World.Root.Add(new Node("Player", player));
+        player.Run(player.InitOrLoadSaveingFile());
+    }
+
+    protected static BattleManager Battle => BattleManager.Instance;
+
+    protected static LevelManager Field => LevelManager.Instance;
+
+    protected static LevelGrid Grid => Field.battleLevelController.levelGrid;
+
+    protected static LevelGrid Waiting => Field.levelController.levelGrid;
+
+    /// <summary>Draws a level of ten columns; its lowest row is the first that may hold bricks, row 2.</summary>
+    protected static LevelData Level(string drawing, params (WinConditonType Type, int Number)[] targets)
+    {
+        const int columns = 10, page = 13;
+        var lines = drawing.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var level = new LevelData();
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var words = lines[i].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            for (var column = 0; column < words.Length; column++)
+                if (words[column] != ".")
+                    level.AddCellUnitData(Unit(words[column], (lines.Length + 1 - i) * columns + column));
+        }
+        if (targets.Length == 0)
+            targets = [(WinConditonType.AllBrick, 0)];
+        level.levelConfig = new()
+        {
+            Number = 1,
+            Col = columns,
+            Row = Math.Max(1, (lines.Length + 1 + page) / page) * page,
+            InitBallCount = 20,
+            RoundCounter = 10,
+            StarScore = [100, 200, 300],
+            TargetTypes = [.. targets.Select(target => target.Type)],
+            TargetNumbers = [.. targets.Select(target => target.Number)],
+        };
+        return level;
+    }
+
+    static CellUnitData Unit(string word, int cell)
+    {
+        var (kind, hp) = word.Split(':') switch
+        {
+            [var number] when int.TryParse(number, out var hits) => (nameof(BrickType.Normal), hits),
+            [var name, var hits] => (name, int.Parse(hits)),
+            [var name] => (name, 10),
+            _ => throw new FormatException($"\"{word}\" is no unit"),
+        };
+        return new() { PrefabIndex = BrickDataBase.GetIndex(kind), CellIndex = cell, HpValue = hp };
+    }
+
+    /// <summary>Stores the level where downloaded ones lie, and opens the battle's scene.</summary>
+    protected void Load(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)
+    {
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content))
+            level.Save(LevelController.MAP_FILE_VERSION, writer);
+        Load(content.ToArray(), tag);
+    }
+
+    protected void Load(byte[] file, string tag = LevelMetrix.NORMAL_LEVEL)
+    {
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, "1.map"), file);
+        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, 1);
+        Scenes.Load("Battle");
+        var isReady = false;
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.FINISH_LOADING, _ => isReady = true);
+        Host.RunUntil(() => isReady || Scenes.Name == "MainMenu" || Errors.Count > 0, 10);
+        Host.Step();
+    }
+
+    /// <summary>Loads the level and goes on to the first aim.</summary>
+    protected void Start(string drawing, params (WinConditonType Type, int Number)[] targets)
+    {
+        Load(Level(drawing, targets));
+        Battle.ChangeToPlay();
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Play), string.Join("\n", Errors));
+    }
+
+    /// <summary>Shoots the whole volley and lets the turn end.</summary>
+    /// <param name="degrees">90 is straight up.</param>
+    protected void Shoot(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        Battle.doFire(new(cos, sin));
+        Host.RunUntil(() => Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose, 120);
+    }
+
+    protected static CellUnit UnitAt(int column, int row) =>
+        Grid.GetCell(new Point(column, row)).Unit ?? throw new InvalidOperationException($"Nothing stands at {column}, {row}");
+
+    protected static BrickBase BrickAt(int column, int row) => UnitAt(column, row).Get<BrickBase>()!;
+
+    public override void Dispose()
+    {
+        // Saves may still be on their way to the disk.
+        Host.Close();
+        base.Dispose();
+    }
+}

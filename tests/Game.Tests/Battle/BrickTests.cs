@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace BrickVolley.Tests.Battle;
+
+public class BrickTests : BattleTest
+{
+    [Theory]
+    [InlineData("Normal", HarmType.Ball, 1, 1)]
+    [InlineData("Normal", HarmType.BigBomb, 5, 99999)]
+    [InlineData("Campass", HarmType.Ball, 1, 0)]
+    [InlineData("Campass", HarmType.Laser, 5, 5)]
+    [InlineData("Wood3", HarmType.Bomb, 40, 1)]
+    [InlineData("Cage", HarmType.Missile, 40, 40)]
+    [InlineData("Cage", HarmType.Item, 40, 0)]
+    [InlineData("TrafficLight2x1", HarmType.Bomb, 40, 1)]
+    public void AHitTakesWhatTheKindAllows(string kind, HarmType type, int strength, int taken)
+    {
+        Load(Level(kind + ":50"));
+        Assert.Equal(taken, BrickAt(0, 2).CaculateReduceHp(strength, type));
+    }
+
+    [Fact]
+    public void AnImmuneBrickStillLosesWhatComesPieceByPiece()
+    {
+        Load(Level("Washer:5 . Normal:5"));
+        BrickAt(0, 2).NoEnemy = BrickAt(2, 2).NoEnemy = true;
+        Assert.Equal((1, 0), (BrickAt(0, 2).CaculateReduceHp(9, HarmType.Laser), BrickAt(2, 2).CaculateReduceHp(9, HarmType.Laser)));
+    }
+
+    [Fact]
+    public void ABallHurtsWhatItTouchesAndABrickDiesOnce()
+    {
+        Load(Level("2 9"));
+        var brick = BrickAt(0, 2);
+        Throw(brick.CenterPos() - new Vector2(0, 2), new(0, 18));
+        Host.Run(0.15f);
+        World.Find("ball")!.DestroyNow();
+        Assert.Equal((1, 1), (brick.hp, Battle.hitBrickCount));
+        Throw(brick.CenterPos() - new Vector2(0, 2), new(0, 18));
+        Host.Run(0.2f);
+        Assert.True(brick.isDie);
+        brick.ReduceHp(5, HarmType.Bomb, true);
+        Assert.Equal((1, 1, true), (Battle.killBrickCount, Battle.WaitStatusWaitCounter, Battle.KilledBrick));
+        Host.Run(0.6f);
+        Assert.Equal((1, 0, 1), (Grid.GetAllBrickCount(), Battle.WaitStatusWaitCounter, Battle.RemoveBrickCount));
+        Assert.False(brick.Node.IsActive);
+    }
+
+    static void Throw(Vector2 from, Vector2 velocity)
+    {
+        var ball = new Body { Kind = BodyKind.Dynamic, Velocity = velocity };
+        World.Scene.Add(new Node("ball", ball, new CircleCollider { Radius = 0.2f }) { LocalPosition = from, Tag = "Ball", Layer = Stage.BallLayer });
+    }
+
+    [Fact]
+    public void BricksOfAGroupShareTheirColours()
+    {
+        Load(Level("""
+            100 41 10 Normal2x2:20
+            """));
+        BattleManager.BloodClaDic[BloodCalType.T1x1] = 100;
+        foreach (var unit in Grid.unitList)
+            unit.Get<BrickBase>()!.UpdateColor();
+        Assert.Equal([4, 2, 0, 4], Grid.unitList.Select(unit => unit.Get<BrickBase>()!.curColorIndex));
+        BrickAt(0, 2).ReduceHp(90, HarmType.Bomb, true);
+        Assert.Equal("brick_yellow_1x1", BrickAt(0, 2).Sp!.Sprite!.Name);
+    }
+
+    [Fact]
+    public void OnlyPropsHurtAFrozenBrick()
+    {
+        Load(Level("Bubble:50"));
+        var brick = BrickAt(0, 2);
+        brick.LaserT = false;
+        UnitAt(0, 2).ChangeCellState(CellState.Ice);
+        UnitAt(0, 2).ChangeCellState(CellState.Ice);
+        Assert.Equal((0, 0, 7), (brick.CaculateReduceHp(1, HarmType.Ball), brick.CaculateReduceHp(1, HarmType.Bomb), brick.CaculateReduceHp(7, HarmType.Item)));
+        Assert.False(brick.ShouldBeTarget);
+        UnitAt(0, 2).ChangeCellState(CellState.Normal);
+        Assert.Equal((1, 0), (brick.CaculateReduceHp(1, HarmType.Ball), brick.CaculateReduceHp(1, HarmType.Laser)));
+    }
+
+    [Fact]
+    public void ACollectedBrickCountsWhenItsTrailLands()
+    {
+        Load(Level("Coke:1 5", (WinConditonType.Coke, 2)));
+        Battle.winConditionList[0] = new(WinConditonType.Coke, 2);
+        BrickAt(0, 2).ReduceHp(1, HarmType.Ball, true);
+        Host.Run(0.25f);
+        Assert.Equal((0, 2), (Battle.GetCollectCount(WinConditonType.Coke), Battle.WaitStatusWaitCounter));
+        Host.Run(0.1f);
+        Assert.Equal(1, Battle.GetLeftCollectCount(WinConditonType.Coke));
+    }
+}

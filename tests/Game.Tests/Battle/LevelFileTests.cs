@@ -1,0 +1,113 @@
+namespace BrickVolley.Tests.Battle;
+
+public class LevelFileTests : BattleTest
+{
+    static byte[] Write(LevelData level, int version = 4)
+    {
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content))
+            level.Save(version, writer);
+        return content.ToArray();
+    }
+
+    static LevelData Read(byte[] file) => LevelFile.Read("1.map", file, 1, false);
+
+    static LevelData Rich()
+    {
+        var level = Level("""
+            . Cake . . 7 . . . . .
+            . . Coke:3 . . . . . . .
+            """, (WinConditonType.None, 0), (WinConditonType.AllBrick, 5), (WinConditonType.Coke, 3));
+        level.list[0].list = [new(CellUnitDataType.CAKE_HP1, 70000), new(CellUnitDataType.ID, 1), new(CellUnitDataType.ID, 2)];
+        level.AddCellData(new CellData { CellIndex = 30, list = [new(CellDataType.IS_TERRIAN_SEED, 1)] });
+        (level.levelConfig.Tag, level.levelConfig.BallSize, level.levelConfig.BallSpeed) = (200, 50, 150);
+        return level;
+    }
+
+    [Theory]
+    [InlineData(1, 2, 0, 0, 0)]
+    [InlineData(2, 2, 1, 0, 0)]
+    [InlineData(3, 2, 1, 200, 0)]
+    [InlineData(4, 3, 1, 200, 50)]
+    public void EachVersionKeepsWhatItKnows(int version, int slots, int cells, int tag, int ballSize)
+    {
+        var level = Read(Write(Rich(), version));
+        Assert.Equal((slots, cells, tag, ballSize), (level.levelConfig.TargetTypes.Length, level.cellList.Count, level.levelConfig.Tag, level.levelConfig.BallSize));
+        Assert.Equal([WinConditonType.AllBrick, WinConditonType.Coke], level.levelConfig.TargetTypes[..2]);
+        Assert.Equal([5, 3], level.levelConfig.TargetNumbers[..2]);
+        Assert.Equal(["Cake", "Normal", "Coke"], level.list.Select(unit => BrickDataBase.GetStringByIndex(unit.PrefabIndex)));
+        Assert.Equal((70000, 1, -1), (level.list[0].GetCellUnitValue(CellUnitDataType.CAKE_HP1),
+            level.list[0].GetCellUnitValue(CellUnitDataType.ID), level.list[0].GetCellUnitValue(CellUnitDataType.LINKID)));
+    }
+
+    [Fact]
+    public void AFileWithoutTargetsAsksForNothing()
+    {
+        var file = Write(Rich());
+        Assert.All(Read(file[..^14]).levelConfig.TargetTypes, type => Assert.Equal(WinConditonType.None, type));
+    }
+
+    [Theory]
+    [InlineData(0, 9, "version 9")]
+    [InlineData(20, 0, "0 balls")]
+    [InlineData(20, 2000000000, "balls")]
+    [InlineData(24, 2000000000, "rows")]
+    [InlineData(28, 12, "col setting not find,12")]
+    [InlineData(46, 100000, "outside of the level")]
+    public void ARefusalNamesFileAndReason(int at, int value, string reason)
+    {
+        var file = Write(Rich());
+        BitConverter.TryWriteBytes(file.AsSpan(at), value);
+        var refusal = Assert.Throws<InvalidDataException>(() => Read(file)).Message;
+        Assert.Contains("1.map", refusal);
+        Assert.Contains(reason, refusal);
+    }
+
+    [Fact]
+    public void MangledFilesAreReadOrRefusedAtOnce()
+    {
+        var random = new Random(7);
+        var good = Write(Rich());
+        var refused = 0;
+        for (var round = 0; round < 5000; round++)
+        {
+            var file = good[..random.Next(good.Length / 2, good.Length + 1)];
+            for (var changes = random.Next(1, 6); changes > 0; changes--)
+                file[random.Next(file.Length)] = (byte)random.Next(256);
+            try
+            {
+                Read(file);
+            }
+            catch (InvalidDataException refusal)
+            {
+                Assert.StartsWith("Level File Load Error ,1.map: ", refusal.Message);
+                refused++;
+            }
+        }
+        Assert.InRange(refused, 3000, 5000);
+    }
+
+    [Fact]
+    public void ALevelThatCantBePlayedLeadsHome()
+    {
+        Assets.Add("Scenes/MainMenu", typeof(Node), () => new Node("home"));
+        Load([4, 0, 0, 0, 1]);
+        Host.Step(2);
+        Assert.Equal("MainMenu", Scenes.Name);
+    }
+
+    [Fact]
+    public void TheEditorsLevelComesBackWithItsMarker()
+    {
+        Load(Rich());
+        var controller = Field.levelController;
+        controller.CurLevelConfig!.IsHard = true;
+        controller.Load(controller.CurLevelData!, true);
+        controller.save(Path.Combine(Folder, "levels"));
+        var stored = LevelFile.Read(LevelFile.Stored("levels"), 1, withHardMarker: true);
+        Assert.True(stored.levelConfig.IsHard);
+        Assert.Equal((3, 1), (stored.list.Count, stored.cellList.Count));
+        controller.Delete(1, "levels");
+        Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "levels")));
+    }
+}
