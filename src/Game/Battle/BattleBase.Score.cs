@@ -93,7 +93,7 @@ public abstract partial class BattleBase
     public int GetMaxBloodTypeHp(BrickType type) => BloodDic.GetValueOrDefault(BrickDataBase.GetBloodTypeByBrickType(type), -1);
 
     /// <summary>Takes the measure of every group of kinds anew, and colours the bricks by it.</summary>
-    protected void calutateMaxHpByBricktype()
+    public void calutateMaxHpByBricktype()
     {
         BloodDic.Clear();
         ForEachBrick((brick, unit) =>

@@ -56,6 +56,7 @@ public sealed partial class BrickBase
         if (index < 0)
             return;
         curColorIndex = index;
+        PicNumber?.ShowOn(index);
         if (Sp is not null)
             Sp.Sprite = ColorSpriteList[index].img;
     }

@@ -20,6 +20,11 @@ public sealed class PicNumberTxt : Component
         }
     }
 
+    /// <summary>Outlined in the dark of the brick's colour.</summary>
+    public void ShowOn(int colour) => Text.Style = tones[colour].Letters;
+
+    static readonly Tone[] tones = [Tone.Yellow, Tone.Blue, Tone.Green, Tone.Purple, Tone.Red];
+
     /// <summary>Numbers change with every hit, so each text is made once.</summary>
     static readonly string?[] texts = new string?[1000];
 }

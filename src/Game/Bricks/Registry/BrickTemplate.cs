@@ -79,18 +79,44 @@ public sealed class BrickTemplate
         Brick.IsFxLock = Kind.Is(BrickTraits.HoldsAim);
         Brick.IsRemoveFromGrid = !Kind.Is(BrickTraits.LeavesByItself);
         Brick.RemoveDelay = Kind.Is(BrickTraits.StaysLonger) ? 1 : Brick.RemoveDelay;
-        Brick.DieEffectKey = "brick_default_fx";
+        Brick.DieEffectKey = BrickBurst.Key;
         if (Kind.Picture.Contains("{colour}"))
             Brick.ColorSpriteList = [.. colours.Select((colour, i) =>
                 new BrickChangeColorStruct((i + 1) / 5f, Art(Kind.Picture.Replace("{colour}", colour))))];
         Add(new SimpleFlash { FlashImg = Picture, pictxt = Number });
+        AddSparks();
         if (Kind.Collects != WinConditonType.None)
             Add(new DieCollectAble { CollectType = Kind.Collects, trailSp = Picture.Sprite });
     }
 
+    /// <summary>A glow and some splinters where balls hit.</summary>
+    void AddSparks()
+    {
+        var glow = new Particles
+        {
+            SortingLayer = "brick", Sprites = [Kit.Art("Sparks/glow")], Burst = 1, Life = 0.1f, Speed = 0, Size = 2.6f * Math.Min(Center.X, Center.Y), IsLight = true,
+        };
+        var splinters = new Particles
+        {
+            SortingLayer = "above_brick", Sprites = [Kit.Art("Sparks/shard_block")], Burst = 5, Life = 0.1f, Speed = (4, 8), Size = (0.1f, 0.2f),
+            FliesApart = true, Field = Center, Angle = (0, 360),
+        };
+        var hit = AddNode("Hit");
+        hit.Add(new Node("Glow", glow));
+        hit.Add(new Node("Splinters", splinters));
+        hit.Active = false;
+        Add(new SimpleHitEffect { FlashEffect = hit, ps1 = glow, ps2 = splinters });
+    }
+
     PicNumberTxt AddNumber()
     {
-        var text = new WorldText { SortingLayer = "above_brick", Size = Math.Min(Kind.Columns, Kind.Rows) > 1 ? 48 : 34 };
+        var isTriangle = Kind.Shape is >= BrickShape.LeftTop and <= BrickShape.RightBottom;
+        var text = new WorldText
+        {
+            SortingLayer = "above_brick",
+            Size = (isTriangle ? 27 : 36) * (Math.Min(Kind.Columns, Kind.Rows) > 1 ? 1.4f : 1),
+            Style = Tone.InkLetters,
+        };
         var number = new PicNumberTxt { Text = text };
         var node = Root.Add(new Node("Number", text, number));
         node.LocalPosition = Center + Kind.Shape switch
@@ -100,7 +126,7 @@ public sealed class BrickTemplate
             BrickShape.LeftBottom => new Vector2(-1, -1),
             BrickShape.RightBottom => new Vector2(1, -1),
             _ => default,
-        } * Center / 3.5f;
+        } * Center / 3;
         return number;
     }
 

@@ -1,0 +1,64 @@
+namespace BrickVolley.Pictures;
+
+static class BattlePlaces
+{
+    /// <summary>Bricks of every size, strength and kind.</summary>
+    [Place]
+    static IEnumerator<Wait> Bricks(Hand hand)
+    {
+        const int columns = 15;
+        var level = new LevelData
+        {
+            levelConfig = new() { Col = columns, Row = 19, InitBallCount = 50, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
+        };
+        // Lines of bricks of the same height, from the bottom up.
+        var (x, y) = (0, 1);
+        foreach (var line in BrickKind.All.Where(static kind => kind.Rows < 4).GroupBy(static kind => kind.Rows))
+        {
+            foreach (var kind in line)
+            {
+                if (x + kind.Columns > columns)
+                    (x, y) = (0, y + line.Key);
+                if (y + line.Key > 19)
+                    break;
+                level.AddCellUnitData(new()
+                {
+                    PrefabIndex = BrickDataBase.GetIndex(kind.Type.ToString()), CellIndex = y * columns + x, HpValue = 10 + level.list.Count % 5 * 20,
+                });
+                x += kind.Columns;
+            }
+            (x, y) = (0, y + line.Key);
+        }
+        return Play(level);
+    }
+
+    /// <summary>Two neighbours have just burst.</summary>
+    [Place]
+    static IEnumerator<Wait> Burst(Hand hand)
+    {
+        var level = new LevelData
+        {
+            levelConfig = new() { Col = 10, Row = 13, InitBallCount = 50, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
+            list = [.. Enumerable.Range(40, 50).Select(static cell => new CellUnitData { CellIndex = cell, HpValue = cell })],
+        };
+        yield return hand.Run(Play(level));
+        yield return hand.Run(EffectDataBase.LoadEffect());
+        foreach (var index in (int[])[54, 55, 76])
+            LevelManager.Instance.GetCellUnitByIndex(index)?.Get<BrickBase>()?.ReduceHpWithOutCheck(100);
+        yield return Wait.Seconds(0.15f);
+    }
+
+    static IEnumerator<Wait> Play(LevelData level)
+    {
+        ConfigManager.Instance.InitConfig();
+        var folder = Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL);
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content))
+            level.Save(LevelController.MAP_FILE_VERSION, writer);
+        SafeFile.Write(Path.Combine(folder, "1.map"), content.ToArray());
+        yield return Scenes.Load("Battle");
+        yield return Wait.Seconds(2);
+        BattleManager.Instance.calutateMaxHpByBricktype();
+        yield return Wait.Seconds(0.5f);
+    }
+}
