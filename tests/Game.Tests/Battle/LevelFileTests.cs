@@ -110,4 +110,27 @@ public class LevelFileTests : BattleTest
         controller.Delete(1, "levels");
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "levels")));
     }
+
+    [Fact]
+    public void ANormalLevelStaysUntilItIsDropped()
+    {
+        var file = Path.Combine(LevelFile.Downloaded(LevelMetrix.NORMAL_LEVEL), "14.map");
+        var host = PlayerInfoManager.instance;
+        Read(Rich());
+        Read(Level("5"));
+        Assert.Equal(3, LevelDatabase.GetLevelData(14)!.list.Count);
+        Assert.True(LevelDatabase.GetLevelData(14)!.levelConfig.IsHard);
+        LevelDatabase.DeleteLevelData(14);
+        Read(Level("5"));
+        Assert.Single(LevelDatabase.GetLevelData(14)!.list);
+        host.Run(LevelDatabase.LoadLevelData(99999));
+        Host.Run(0.2f);
+        Assert.Equal(99999, LevelDatabase.LevelNumberCanNotLoad);
+
+        void Read(LevelData level)
+        {
+            SafeFile.Write(file, Write(level));
+            host.Run(LevelDatabase.LoadLevelData(14));
+        }
+    }
 }

@@ -94,6 +94,7 @@ public sealed partial class LevelManager
         ListPool<CellUnit>.Add(units);
         currentLoadRow = rows;
         returnedRows.Clear();
+        enteredUnits.Clear();
     }
 
     /// <summary>Gives cells and units the size that lets the grid's columns fill the field.</summary>

@@ -9,12 +9,18 @@ public sealed partial class LevelGrid
 
     public void CopyUnitContent()
     {
-        CopyUnitContainer?.Destroy();
+        DropCopy();
         CopyUnitContainer = UnitsContainer.CopyAsleep(Node);
         CopyUnitContainer.Name = nameof(CopyUnitContainer);
         foreach (var unit in CopyUnitContainer.Children)
             if (unit.Get<CandyHaw>() is { } haw)
                 haw.IsRecyle = true;
+    }
+
+    void DropCopy()
+    {
+        CopyUnitContainer?.Destroy();
+        CopyUnitContainer = null;
     }
 
     public void DoCancel()

@@ -28,6 +28,7 @@ public sealed partial class LevelGrid : Component
     public void CreateNewGrid(int row, int col)
     {
         (RowCount, ColCount) = (row, col);
+        DropCopy();
         cellChunk?.Destroy();
         cellChunk = CellChunkPrefab.Copy(Node);
         foreach (var unit in unitList)
