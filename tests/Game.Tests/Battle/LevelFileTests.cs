@@ -90,7 +90,6 @@ public class LevelFileTests : BattleTest
     [Fact]
     public void ALevelThatCantBePlayedLeadsHome()
     {
-        Assets.Add("Scenes/MainMenu", typeof(Node), () => new Node("home"));
         Load([4, 0, 0, 0, 1]);
         Host.Step(2);
         Assert.Equal("MainMenu", Scenes.Name);
