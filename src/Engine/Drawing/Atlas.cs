@@ -13,7 +13,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
     const int MostPages = 4, MostHugePictures = 12, FramesToForget = 120, FirstSide = 1024;
 
     /// <summary>How long a frame waits for pictures that have nothing to show yet, so that they don't pop in.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMilliseconds(12), firstPatience = TimeSpan.FromMilliseconds(400);
+    static readonly TimeSpan patience = TimeSpan.FromMilliseconds(33), firstPatience = TimeSpan.FromMilliseconds(400);
 
     readonly List<Page> pages = [], oldPages = [], hugePictures = [];
     long frame, lastRenewal;
@@ -29,7 +29,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
     internal Page FirstPage => pages.Count > 0 ? pages[0] : AddPage();
 
     /// <summary>Large windows need finer pictures, hence larger pages.</summary>
-    int PageSide => scale > 0.75f ? 4096 : 2048;
+    int PageSide => scale > 1 ? 4096 : 2048;
 
     /// <param name="to">Pixels to a canvas unit.</param>
     internal void SetScale(float to)

@@ -8,6 +8,9 @@ static class Ribbon
     /// <summary>Sharp corners don't stick out further than so many half widths.</summary>
     const float LongestCorner = 2;
 
+    /// <summary>Across the line: out to the rim, where the colour ends softly, and back.</summary>
+    const int Across = 4, TrianglesAcross = (Across - 1) * 6;
+
     static Vertex[] vertices = [];
     static ushort[] triangles = [];
 
@@ -34,6 +37,7 @@ static class Ribbon
         if (length <= 0)
             return;
         MakeRoom(points.Length);
+        var pixel = 1 / painter.PixelsPerUnit(place);
         var walked = 0f;
         Vector2 before = default;
         for (var i = 0; i < points.Length; i++)
@@ -46,16 +50,23 @@ static class Ribbon
             along = along.LengthSquared() < 1e-4f ? after : Vector2.Normalize(along);
             var stretch = 1 / MathF.Max(Vector2.Dot(along, after), 1 / LongestCorner);
             var share = walked / length;
-            var side = new Vector2(-along.Y, along.X) * (look.WidthAt(share) / 2 * stretch);
+            var side = new Vector2(-along.Y, along.X) * stretch;
+            var half = look.WidthAt(share) / 2;
             var color = look.ColorAt(share);
-            vertices[i * 2] = new Vertex(points[i] + side, new(share, 1), color);
-            vertices[i * 2 + 1] = new Vertex(points[i] - side, new(share, 0), color);
+            // What is thinner than a pixel is paler instead.
+            color = color with { A = color.A * MathF.Min(1, half * 2 / pixel) };
+            Vector2 inner = side * MathF.Max(half - pixel / 2, 0), outer = side * (MathF.Max(half, pixel / 2) + pixel / 2);
+            var four = vertices.AsSpan(i * Across, Across);
+            four[0] = new Vertex(points[i] + outer, new(share, 1), color with { A = 0 });
+            four[1] = new Vertex(points[i] + inner, new(share, 1), color);
+            four[2] = new Vertex(points[i] - inner, new(share, 0), color);
+            four[3] = new Vertex(points[i] - outer, new(share, 0), color with { A = 0 });
             if (i + 1 < points.Length)
                 walked += Vector2.Distance(points[i], points[i + 1]);
             before = after;
         }
-        painter.Mesh(look.Sprite, place, vertices.AsSpan(0, points.Length * 2), triangles.AsSpan(0, (points.Length - 1) * 6),
-            Color.White, look.Glow);
+        painter.Mesh(look.Sprite, place, vertices.AsSpan(0, points.Length * Across),
+            triangles.AsSpan(0, (points.Length - 1) * TrianglesAcross), Color.White, look.Glow);
     }
 
     /// <summary>The picture again and again, turned along the line.</summary>
@@ -85,15 +96,17 @@ static class Ribbon
 
     static void MakeRoom(int points)
     {
-        if (vertices.Length >= points * 2)
+        if (vertices.Length >= points * Across)
             return;
-        vertices = new Vertex[points * 4];
-        triangles = new ushort[points * 12];
-        for (var i = 0; i < points * 2; i++)
+        vertices = new Vertex[points * 2 * Across];
+        triangles = new ushort[points * 2 * TrianglesAcross];
+        for (var (i, corner) = (0, 0); i < triangles.Length; corner++)
         {
-            var first = i * 2;
-            ReadOnlySpan<ushort> two = [(ushort)first, (ushort)(first + 1), (ushort)(first + 2), (ushort)(first + 2), (ushort)(first + 1), (ushort)(first + 3)];
-            two.CopyTo(triangles.AsSpan(i * 6));
+            if (corner % Across == Across - 1)
+                continue;
+            ReadOnlySpan<int> two = [corner, corner + 1, corner + Across, corner + Across, corner + 1, corner + Across + 1];
+            foreach (var index in two)
+                triangles[i++] = (ushort)index;
         }
     }
 }
