@@ -5,4 +5,4 @@ using BrickVolley.Engine;
 var settings = RuntimeSettings.Read();
 if (args.Contains("--developer"))
     settings = settings with { IsForDevelopers = true };
-WindowHost.Run(new HostSettings { Title = "Brick Volley" }, () => GameStart.Open(settings));
+WindowHost.Run(new HostSettings { Title = "Brick Volley", Icon = "Assets/Art/app_icon.png" }, () => GameStart.Open(settings));

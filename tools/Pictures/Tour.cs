@@ -12,6 +12,7 @@ sealed class Tour(IReadOnlyList<Place> places, string folder) : Component
     IEnumerator<Wait> Steps()
     {
         var hand = Node.Need<Hand>();
+        yield return Wait.Until(() => Scenes.Name != "");
         foreach (var place in places)
         {
             var way = hand.Run(place.Steps(hand));

@@ -5,6 +5,9 @@ public sealed record HostSettings
 {
     public string Title { get; init; } = "Game";
 
+    /// <summary>The address of the picture in the window's title and on the task bar.</summary>
+    public string Icon { get; init; } = "";
+
     /// <summary>The window's first size in pixels; it never gets larger than the display.</summary>
     public int Width { get; init; } = 540;
 

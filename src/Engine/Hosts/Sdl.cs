@@ -9,6 +9,7 @@ static unsafe class Sdl
 {
     const uint Minimized = 0x40, MouseButtonDown = 0x401;
     const byte LeftButton = 1;
+    const uint RedGreenBlueAlpha = 0x16762004;
 
     static readonly delegate* unmanaged[Cdecl]<nint, uint> getFlags = (delegate* unmanaged[Cdecl]<nint, uint>)Find("SDL_GetWindowFlags");
     static readonly delegate* unmanaged[Cdecl]<int, DisplayMode*, int> getMode =
@@ -32,6 +33,21 @@ static unsafe class Sdl
     {
         DisplayMode mode = default;
         return getMode is not null && getMode(0, &mode) == 0 ? mode.Rate : 0;
+    }
+
+    internal static void SetIcon(nint window, Pixels picture)
+    {
+        var make = (delegate* unmanaged[Cdecl]<byte*, int, int, int, int, uint, nint>)Find("SDL_CreateRGBSurfaceWithFormatFrom");
+        var set = (delegate* unmanaged[Cdecl]<nint, nint, void>)Find("SDL_SetWindowIcon");
+        var free = (delegate* unmanaged[Cdecl]<nint, void>)Find("SDL_FreeSurface");
+        if (make is null || set is null || free is null)
+            return;
+        fixed (byte* start = picture.Bytes)
+        {
+            var surface = make(start, picture.Width, picture.Height, 32, picture.Width * 4, RedGreenBlueAlpha);
+            set(window, surface);
+            free(surface);
+        }
     }
 
     /// <summary>From now on, presses of the left button are noticed even when it is let go before the next frame.</summary>

@@ -8,31 +8,29 @@ namespace BrickVolley.Engine;
 /// <summary>The window, and the loop that runs one frame of the game each sixtieth of a second.</summary>
 sealed class WindowLoop : Game
 {
-    const double FrameTime = 1 / 60.0, LongestFrame = 0.1, NearlyEven = 0.004;
+    const float IconSide = 128;
 
     /// <summary>Finer pictures are made once a new size of the window has lasted so long.</summary>
     static readonly TimeSpan settleTime = TimeSpan.FromSeconds(0.25);
 
     static readonly Microsoft.Xna.Framework.Color dark = new(0x15, 0x10, 0x2B);
 
+    readonly HostSettings settings;
     readonly Action start;
     readonly GraphicsDeviceManager graphics;
     readonly DrawList list = new();
     readonly WindowInput input;
-    readonly double shortestFrame;
+    readonly FramePace pace;
     Atlas? atlas;
     BatchPainter? painter;
+    Task<Pixels>? icon;
     Viewport view;
-    long lastFrame, lastResize;
-    double owed;
+    long lastResize;
 
     internal WindowLoop(HostSettings settings, Action start)
     {
-        this.start = start;
-        // The display sets the pace where that gives sixty pictures a second.
-        var rate = Sdl.RefreshRate();
-        var isEven = rate > 0 && (rate + 1) % 60 <= 2;
-        shortestFrame = isEven ? FrameTime * 0.75 : FrameTime;
+        (this.settings, this.start) = (settings, start);
+        pace = new FramePace(Sdl.RefreshRate());
         var display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         var fit = Math.Min(1, Math.Min(display.Width / (float)settings.Width, display.Height * 0.9f / settings.Height));
         graphics = new GraphicsDeviceManager(this)
@@ -41,7 +39,7 @@ sealed class WindowLoop : Game
             PreferredBackBufferWidth = (int)(settings.Width * fit),
             PreferredBackBufferHeight = (int)(settings.Height * fit),
             PreferredDepthStencilFormat = DepthFormat.None,
-            SynchronizeWithVerticalRetrace = isEven,
+            SynchronizeWithVerticalRetrace = pace.FollowsDisplay,
         };
         Window.Title = settings.Title;
         Window.AllowUserResizing = true;
@@ -62,7 +60,6 @@ sealed class WindowLoop : Game
         // The first scene stands before the first picture.
         World.Frame(0);
         World.EndFrame();
-        lastFrame = Stopwatch.GetTimestamp();
     }
 
     protected override void OnActivated(object sender, EventArgs args) => App.SetActivation(true);
@@ -75,14 +72,15 @@ sealed class WindowLoop : Game
 
     protected override void Draw(GameTime time)
     {
-        var seconds = NextFrame();
+        var seconds = pace.Next();
         var isMinimized = Sdl.IsMinimized(Window.Handle);
         App.SetFocus(!isMinimized);
         input.Feed(IsActive);
-        World.Frame((float)seconds);
+        Guard.Call(World.Frame, (float)seconds, "A frame");
         if (!isMinimized)
             Paint();
-        World.EndFrame();
+        Guard.Call(World.EndFrame, "The end of a frame");
+        ShowIcon();
         if (App.WantsToQuit)
             Exit();
     }
@@ -131,22 +129,16 @@ sealed class WindowLoop : Game
         }
     }
 
-    /// <summary>Waits for its time; gives the seconds since the last one, evened out where they nearly are.</summary>
-    double NextFrame()
+    /// <summary>The icon can wait until the first picture is there.</summary>
+    void ShowIcon()
     {
-        double real;
-        while ((real = Stopwatch.GetElapsedTime(lastFrame).TotalSeconds) < shortestFrame)
-        {
-            if (shortestFrame - real > 0.002)
-                Thread.Sleep(1);
-            else
-                Thread.SpinWait(50);
-        }
-        lastFrame = Stopwatch.GetTimestamp();
-        owed = Math.Min(owed + real, LongestFrame);
-        var seconds = Math.Abs(owed - FrameTime) < NearlyEven ? FrameTime : owed;
-        owed -= seconds;
-        return seconds;
+        if (Clock.Frame == 10 && Assets.Find<Sprite>(settings.Icon) is { } sprite)
+            icon = Task.Run(() => Pixels.Of(sprite, IconSide / sprite.Size.X));
+        if (icon is not { IsCompleted: true })
+            return;
+        if (icon.IsCompletedSuccessfully)
+            Sdl.SetIcon(Window.Handle, icon.Result);
+        icon = null;
     }
 
     void Save(string path)
