@@ -24,10 +24,6 @@ public abstract partial class BattleBase
 
     public void ShowAimLine(Vector2 point) => throw NotYet();
 
-    public void AddVisualHitPos(float x, float y) => aimlineController.AddVisualHitPos(new(x, y));
-
-    public void LockVisualHitList() => aimlineController.LockVisualHitList();
-
     public void InitBalls(int count, Vector2 localPosition, float scale) => throw NotYet();
 
     public void ResetBalls() => throw NotYet();

@@ -21,7 +21,8 @@ static class BattleScene
         scene.Add(Background(battle));
         scene.Add(Balls(battle));
         scene.Add(Signs(battle));
-        scene.Add(Aim(battle));
+        scene.Add(battle.aimlineController = AimParts.Build(camera));
+        scene.Add(new Node("BallManager", new BallManager()));
         scene.Add(Field());
         // Last, so that it finds everything when it is created.
         scene.Add(new Node("BattleManager", battle));
@@ -92,14 +93,6 @@ static class BattleScene
         return signs;
 
         Node Add(string name) => signs.Add(new Node(name) { Active = false });
-    }
-
-    static Node Aim(BattleManager battle)
-    {
-        var aim = battle.aimlineController = new AimLineController();
-        var node = new Node("Aim", aim);
-        aim.VisualBall = node.Add(new Node("VisualBall") { Layer = Stage.BallLayer, Active = false });
-        return node;
     }
 
     static Node Field()

@@ -3,25 +3,116 @@ namespace BrickVolley;
 /// <summary>What the battle tells a ball to do. An order that doesn't fit its state is ignored.</summary>
 public sealed partial class Ball
 {
-    public void ShootByDirection(Vector2 dir, float speed) => throw NotYet();
+    const float glideTime = 0.2f;
+
+    /// <summary>Out of a loop of bounces.</summary>
+    const float nudgeAngle = 5 * MathF.PI / 180;
+
+    Tween? glide;
+    Vector2 oldVelocity;
+
+    public void ShootByDirection(Vector2 dir, float speed)
+    {
+        if (CurState == BallState.Fly)
+            return;
+        glide?.Stop();
+        Node.Layer = Stage.BallLayer;
+        shootSpeed = speed;
+        mRigidbody2D.Kind = BodyKind.Dynamic;
+        mRigidbody2D.Simulated = true;
+        mRigidbody2D.Velocity = LaunchVelocity(dir, speed);
+        BeginChecks();
+        fsm.ChangeState(BallState.Fly);
+    }
+
+    /// <summary>The aim line's ball starts with just the same, or it would soon fly elsewhere.</summary>
+    public static Vector2 LaunchVelocity(Vector2 dir, float speed) => Vector2.Normalize(dir) * speed;
 
     /// <summary>After it touched the bottom; counts as home when it arrives.</summary>
-    public void MoveToFallPos(Vector2 fallPos) => throw NotYet();
-
-    /// <summary>Glides there through everything.</summary>
-    public void ForceBack(Vector2 pos, float time, BallState finishState) => throw NotYet();
+    public void MoveToFallPos(Vector2 fallPos)
+    {
+        if (CurState is not (BallState.Fly or BallState.AddForce))
+            return;
+        fsm.ChangeState(BallState.Back);
+        GlideAlongFloor(fallPos).Then(() =>
+        {
+            BattleBase.Running?.BackInPosFinish(this);
+            fsm.ChangeState(BallState.Idle);
+        });
+    }
 
     /// <summary>For a ball that waits, already counted, in FakeIdle.</summary>
-    public void LastToFallPos(Vector2 fallPos) => throw NotYet();
+    public void LastToFallPos(Vector2 fallPos)
+    {
+        if (CurState != BallState.FakeIdle)
+            return;
+        fsm.ChangeState(BallState.Back);
+        GlideAlongFloor(fallPos).Then(() => fsm.ChangeState(BallState.Idle));
+    }
 
-    public void SetSpeedUp(float speed) => throw NotYet();
+    /// <summary>Glides there through everything.</summary>
+    public void ForceBack(Vector2 pos, float time, BallState finishState)
+    {
+        fsm.ChangeState(BallState.ForceBack);
+        GlideTo(pos, time).Then(() => fsm.ChangeState(finishState));
+    }
+
+    public void SetSpeedUp(float speed)
+    {
+        if (CurState != BallState.Fly)
+            return;
+        shootSpeed = speed;
+        KeepSpeed();
+    }
 
     /// <summary>Turns the course a little, out of a loop of bounces.</summary>
-    public void ChangeToAddForceAndBack(Vector2 force, float power) => throw NotYet();
+    public void ChangeToAddForceAndBack() => fsm.ChangeState(BallState.AddForce);
 
-    public void Pause() => throw NotYet();
+    public static Vector2 Nudged(Vector2 velocity, float speed)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Atan2(velocity.Y, velocity.X) + nudgeAngle);
+        return new Vector2(cos, sin) * speed;
+    }
 
-    public void Resume() => throw NotYet();
+    /// <summary>Stands still; nothing can touch it.</summary>
+    public void Pause()
+    {
+        var collider = Node.Need<CircleCollider>();
+        if (collider.IsTrigger)
+            return;
+        collider.IsTrigger = true;
+        oldVelocity = mRigidbody2D.Velocity;
+        mRigidbody2D.Velocity = default;
+    }
 
-    static NotImplementedException NotYet() => new("Balls aren't built yet");
+    public void Resume()
+    {
+        var collider = Node.Need<CircleCollider>();
+        if (!collider.IsTrigger)
+            return;
+        collider.IsTrigger = false;
+        mRigidbody2D.Velocity = oldVelocity;
+    }
+
+    Tween GlideAlongFloor(Vector2 to)
+    {
+        Node.Position = Node.Position with { Y = to.Y };
+        return GlideTo(to, glideTime);
+    }
+
+    Tween GlideTo(Vector2 to, float time)
+    {
+        Rest();
+        glide?.Stop();
+        // Just there: the aim line counts on it.
+        return glide = Node.MoveTo(to, time).Then(() => Node.Position = to);
+    }
+
+    /// <summary>Neither flies nor is in the way.</summary>
+    void Rest()
+    {
+        mRigidbody2D.Kind = BodyKind.Kinematic;
+        mRigidbody2D.Simulated = false;
+        mRigidbody2D.Velocity = default;
+    }
 }

@@ -13,7 +13,6 @@ public sealed partial class Ball : Component
     public new int Id;
 
     public Body mRigidbody2D = null!;
-    public Node mSprite = null!;
     public float shootSpeed;
 
     /// <summary>The skin shows <see cref="IdelTmp"/> where the balls lie.</summary>
@@ -23,9 +22,37 @@ public sealed partial class Ball : Component
     public StateMachine<Ball, BallState> fsm = null!;
 
     /// <summary>The picture that spins in flight.</summary>
-    public SpriteView sp = null!;
+    public required SpriteView sp;
+
+    BounceHistory historyCollisionPosition;
 
     public float Raidus => Get<CircleCollider>()!.Radius;
 
     public BallState CurState => fsm.State;
+
+    protected override void OnCreate()
+    {
+        mRigidbody2D = Node.Need<Body>();
+        fsm = new(this, BallState.Idle);
+    }
+
+    /// <summary>Out of the pool it may still be in the state in which it went there.</summary>
+    protected override void OnEnable()
+    {
+        glide?.Stop();
+        fsm.ChangeState(BallState.Idle);
+    }
+
+    protected override void OnFrame() => fsm.Update();
+
+    protected override void OnContact(in Contact contact)
+    {
+        if (CurState is not (BallState.Fly or BallState.AddForce) || BattleBase.Running is not { IsPause: false } battle)
+            return;
+        battle.LogFirstHitObject(contact.Other.Node);
+        if (contact.Other.Node.Tag == "BottomWall")
+            battle.MakeBallBack(this);
+        else if (historyCollisionPosition.Add(contact.Point))
+            ChangeToAddForceAndBack();
+    }
 }

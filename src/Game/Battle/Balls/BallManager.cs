@@ -5,8 +5,20 @@ public sealed class BallManager : Component
 {
     public static BallManager Instance { get; private set; } = null!;
 
-    public List<BallSettingStruct> ballList = [];
+    public List<BallSettingStruct> ballList = [.. BallSkin.All.Select(static skin => new BallSettingStruct(skin.Type, skin.Address))];
 
     /// <summary>The first skin stands in for one that is missing.</summary>
-    public Node getBallStruct(BallType ballType) => throw new NotImplementedException("Balls aren't built yet");
+    public Node getBallStruct(BallType ballType) =>
+        (ballList.Find(entry => entry.ballType == ballType) ?? ballList[0]).ball;
+
+    protected override void OnCreate()
+    {
+        if (Instance.Alive())
+        {
+            Node.Destroy();
+            return;
+        }
+        Instance = this;
+        Scenes.Keep(Node);
+    }
 }

@@ -1,11 +1,7 @@
 namespace BrickVolley;
 
-/// <summary>The template of a ball skin.</summary>
-public sealed record BallSettingStruct(BallType ballType, Node ball);
-
-/// <summary>What the aim line has to know of the next shot.</summary>
-public sealed class ShootBallInfo
+/// <summary>Where the template of a ball skin is found.</summary>
+public sealed record BallSettingStruct(BallType ballType, string Address)
 {
-    public float raidus;
-    public float speed;
+    public Node ball => Assets.Get<Node>(Address);
 }
