@@ -21,7 +21,8 @@ static class BattleScene
         scene.Add(Background(battle));
         scene.Add(Balls(battle));
         scene.Add(Signs(battle));
-        scene.Add(battle.aimlineController = AimParts.Build(camera));
+        battle.aimlineController = AimParts.Build(camera);
+        scene.Add(battle.aimlineController.Node);
         scene.Add(new Node("BallManager", new BallManager()));
         scene.Add(Field());
         // Last, so that it finds everything when it is created.
@@ -66,19 +67,19 @@ static class BattleScene
     {
         var balls = new Node("Balls");
         battle.BallShootPosT = balls.Add(new Node("ShootPosition") { LocalPosition = shootPlace });
-        battle.CurBallContainer = balls.Add(new Node("NextBall") { LocalPosition = shootPlace });
-        battle.StartBallEffectConainter = balls.Add(new Node("StartEffect") { LocalPosition = shootPlace });
-        battle.EndBallEffectConainter = balls.Add(new Node("EndEffect") { LocalPosition = shootPlace, Active = false });
-        battle.BallConterTxt = Counter("BallsToShoot");
-        battle.BallFallConterTxt = Counter("BallsHome");
+        // Only a measure of the next ball.
+        battle.CurBallContainer = balls.Add(new Node("NextBall") { Active = false });
+        (battle.BallConterTxt, battle.StartBallEffectConainter) = Mark("BallsToShoot");
+        (battle.BallFallConterTxt, battle.EndBallEffectConainter) = Mark("BallsHome");
         return balls;
 
-        // The battle moves the counter's parent.
-        WorldText Counter(string name)
+        // The battle moves it to where the balls lie.
+        (WorldText, Node) Mark(string name)
         {
+            var mark = balls.Add(new Node(name) { LocalPosition = shootPlace });
             var text = new WorldText { SortingLayer = "above_brick", Size = 40, Style = Tone.InkLetters, Align = Align.Left };
-            balls.Add(new Node(name) { LocalPosition = shootPlace }).Add(new Node("Text", text) { LocalPosition = new(0.35f, 0) });
-            return text;
+            mark.Add(new Node("Text", text) { LocalPosition = new(0.35f, 0) });
+            return (text, mark.Add(new Node("Effect")));
         }
     }
 

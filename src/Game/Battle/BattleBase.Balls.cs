@@ -1,0 +1,105 @@
+namespace BrickVolley;
+
+/// <summary>The row of balls below <see cref="BallShootPosT"/>; the first one is shot first.</summary>
+public abstract partial class BattleBase
+{
+    const int mostInPool = 200;
+
+    public void InitBalls(int count, Vector2 localPosition, float scale)
+    {
+        var template = BallManager.Instance.getBallStruct(curBallType);
+        for (; count > 0; count--)
+        {
+            var ball = ObjPoolManager.Instance.Get(template);
+            ball.SetParent(BallShootPosT, keepPlace: false);
+            ball.LocalPosition = localPosition;
+            ball.Zoom = scale;
+            ball.Need<Ball>().Id = BallShootPosT.ChildCount;
+            ball.Active = true;
+        }
+        IsPause = false;
+    }
+
+    public void ResetBalls()
+    {
+        while (BallShootPosT.ChildCount > 0)
+            RecycleBall(BallShootPosT.ChildCount - 1);
+    }
+
+    /// <summary>What was picked up joins the volley.</summary>
+    public void DoAddBalls()
+    {
+        InitBalls(AddBallCount, BallShootPosT[0].LocalPosition, scale);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_ShowAddBall);
+        GameSoundManager.instance.playSound("sound_brick_harvest");
+        BallCount += AddBallCount;
+        AddBallCount = 0;
+        ShowBallsToShoot(BallCount);
+    }
+
+    /// <summary>For this round only.</summary>
+    public void DoRoundAddBalls(int count)
+    {
+        InitBalls(count, BallShootPosT[0].LocalPosition, scale);
+        BallCount += count;
+        RoundAddBall += count;
+        ShowBallsToShoot(BallCount);
+    }
+
+    /// <summary>The round is over.</summary>
+    public void DoRemoveRoundAddBalls()
+    {
+        RecycleFirstBalls(RoundAddBall);
+        BallCount -= RoundAddBall;
+        RoundAddBall = 0;
+        canUseDoubleBall = true;
+        ShowBallsToShoot(BallCount);
+    }
+
+    /// <summary>Another skin for the rest of this battle, with the balls and the aim that it brings.</summary>
+    public void DoChangeBall(BallType kind)
+    {
+        RecycleFirstBalls(BallCount);
+        var (before, after) = (DataHelper.GetBallVOByType(curBallType), DataHelper.GetBallVOByType(kind));
+        curBallType = kind;
+        CurShootBallTmp = BallManager.Instance.getBallStruct(kind);
+        BallAimExtraNum = after?.exAimNum ?? 0;
+        BallCount += (after?.exBallNum ?? 0) - (before?.exBallNum ?? 0);
+        InitBalls(BallCount, posOffset, scale);
+        ShowBallsToShoot(BallCount);
+        ShowIdleEffects();
+    }
+
+    /// <summary>Some skins shine where the balls lie.</summary>
+    protected void ShowIdleEffects()
+    {
+        foreach (var container in (Node[])[StartBallEffectConainter, EndBallEffectConainter])
+        {
+            if (container.ChildCount > 0)
+                container[0].DestroyNow();
+            if (CurShootBallTmp?.Get<Ball>() is not { HasIdelEffect: true, IdelTmp: { } template })
+                continue;
+            var effect = ObjPoolManager.Instance.Get(template);
+            effect.SetParent(container, keepPlace: false);
+            effect.LocalPosition = default;
+            effect.Active = true;
+        }
+    }
+
+    protected void ShowBallsToShoot(int count) => BallConterTxt.Text = "x" + count;
+
+    void RecycleFirstBalls(int count)
+    {
+        for (; count > 0 && BallShootPosT.ChildCount > 0; count--)
+            RecycleBall(0);
+    }
+
+    void RecycleBall(int index)
+    {
+        var ball = BallShootPosT[index];
+        ObjPoolManager.Instance.Recyle(ball, maxCount: mostInPool);
+        // Without room in the pool it is only destroyed at the end of the frame.
+        if (ball.Parent == BallShootPosT)
+            ball.DestroyNow();
+    }
+}

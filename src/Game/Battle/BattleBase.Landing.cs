@@ -1,0 +1,100 @@
+namespace BrickVolley;
+
+/// <summary>How balls come home: the first one that lands says where the next volley starts.</summary>
+public abstract partial class BattleBase
+{
+    /// <summary>Between the wall and a ball that lies there.</summary>
+    const float wallDistance = 0.1f;
+
+    /// <summary>A ball touched the bottom.</summary>
+    public void MakeBallBack(Ball ball)
+    {
+        if (ball.CurState is not (Ball.BallState.Fly or Ball.BallState.AddForce))
+            return;
+        if (!isSetFallPos)
+            SetFallPos(ball.Node.Position.X);
+        ball.MoveToFallPos(fallPos);
+    }
+
+    /// <summary>A ball arrived where the next volley starts.</summary>
+    public void BackInPosFinish(Ball ball)
+    {
+        ShowBallsHome(++fallBallCounter);
+        if (fallBallCounter == BallCount)
+            EndVolley();
+    }
+
+    /// <summary>A ball hangs: pulls it home.</summary>
+    public void ForceBackABall(Ball ball, float seconds)
+    {
+        if (ball.CurState != Ball.BallState.Fly)
+            return;
+        if (isSetFallPos)
+            ball.ForceBack(fallPos, seconds, Ball.BallState.Idle);
+        else
+            ball.ForceBack(startPos, seconds, Ball.BallState.FakeIdle);
+        BackInPosFinish(ball);
+    }
+
+    /// <summary>Pulls all balls home; the rest of the volley isn't shot.</summary>
+    /// <param name="withChangeStatus">The player wanted it, and the turn goes on.</param>
+    public void ReycleAllBalls(bool withChangeStatus, float seconds)
+    {
+        foreach (var ball in BallShootPosT.Children)
+            ball.Need<Ball>().ForceBack(isSetFallPos ? fallPos : startPos, seconds, Ball.BallState.Idle);
+        interRuptFire = true;
+        shootBallCounter = 0;
+        ShowBallsHome(BallCount);
+        if (!withChangeStatus)
+            return;
+        recyle = true;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_BASIC);
+        Run(EndLater());
+
+        IEnumerator<Wait> EndLater()
+        {
+            yield return Wait.Seconds(seconds);
+            EndVolley();
+        }
+    }
+
+    /// <summary>A ball touched something: the first brick of each volley is remembered.</summary>
+    public void LogFirstHitObject(Node collObj)
+    {
+        if (!isFirstHitBrick || collObj.Layer != Stage.BrickLayer || collObj.Parent?.Get<CellUnit>() is not { } unit)
+            return;
+        fistHitPoint = new(unit.InitCol, unit.InitRow);
+        isFirstHitBrick = false;
+    }
+
+    /// <summary>Balls that were pulled home before anybody knew where that is.</summary>
+    protected void SendWaitingBallsHome()
+    {
+        foreach (var ball in BallShootPosT.Children)
+            ball.Need<Ball>().LastToFallPos(fallPos);
+    }
+
+    void SetFallPos(float x)
+    {
+        var field = LevelManager.Instance.BattleRect.ToRect();
+        var distance = curShootBallInfo.raidus + wallDistance;
+        fallPos.X = Math.Clamp(x, field.Min.X + distance, field.Max.X - distance);
+        isSetFallPos = true;
+        firsetFallPosTime = Clock.Now;
+        ShowBallsHome(1);
+        BallFallConterTxt.Node.Parent!.Position = fallPos;
+        BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = true;
+        BallConterTxt.Node.Active = false;
+        SendWaitingBallsHome();
+    }
+
+    void ShowBallsHome(int count) => BallFallConterTxt.Text = "x" + count;
+
+    void EndVolley()
+    {
+        // After an undo the player aims again, and no row falls.
+        if (!isUseWithdrawn)
+            shouldChangeToPlay = true;
+        ShowBallsToShoot(BallCount + AddBallCount);
+    }
+}

@@ -1,0 +1,195 @@
+using System.Numerics;
+using Xunit.Abstractions;
+
+namespace BrickVolley.Tests.Battle;
+
+public class AimTests(ITestOutputHelper output) : FlightTest
+{
+    AimLineController Aim => Battle.aimlineController;
+
+    /// <summary>The line as it is drawn, from the ball on.</summary>
+    IReadOnlyList<Vector2> Way => Aim.Line.Dots.Points;
+
+    IEnumerable<Vector2> Marks => Aim.Line.Node.Children.Where(mark => mark.Active).Select(mark => mark.Position);
+
+    void Show(float degrees)
+    {
+        Aim.DrawAimLine(Battle.startPos + Towards(degrees) * 3, Battle.startPos, Battle.curShootBallInfo);
+        Host.Step();
+    }
+
+    [Theory]
+    [InlineData(90, 90)]
+    [InlineData(8, 8)]
+    [InlineData(3, 8)]
+    [InlineData(-15, 8)]
+    [InlineData(-25, null)]
+    [InlineData(-90, null)]
+    [InlineData(-170, null)]
+    [InlineData(-175, 172)]
+    [InlineData(176, 172)]
+    public void AimsAreKeptSteep(float pointer, int? aim)
+    {
+        var direction = AimLineController.checkCursorAngleInLimit(Towards(pointer), 8, 172, out var degree);
+        Assert.Equal(pointer, degree, 2);
+        if (aim is { } expected)
+            Assert.Equal(expected, MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI, 2);
+        else
+            Assert.Equal(default, direction);
+    }
+
+    [Fact]
+    public void TheLineShowsAsManyStretchesAsThePlayerHas()
+    {
+        Prepare("");
+        Aim.PositionCount = 4;
+        Show(20);
+        Assert.Equal(5, Way.Count);
+        Assert.Equal(Battle.startPos, Way[0]);
+        Assert.Equal(5.2f, Way[1].X, 3);
+        Assert.Equal(-5.2f, Way[2].X, 3);
+        Assert.Equal(7, Vector2.Distance(Way[3], Way[4]), 3);
+        Assert.Equal(Way.Skip(1).Take(3), Marks);
+        Aim.PositionCount = 1;
+        Show(20);
+        Assert.Equal((2, 1), (Way.Count, Marks.Count()));
+        Assert.Equal(5.2f, Way[1].X, 3);
+        Host.Step();
+        Assert.Empty(Way);
+        Assert.Empty(Marks);
+    }
+
+    /// <summary>Asks as the battle does while the player aims.</summary>
+    sealed class Turn : Component
+    {
+        public bool HasFired;
+
+        protected override void OnFrame()
+        {
+            Battle.aimlineController.CheckAimLine(Battle.startPos, Battle.curShootBallInfo);
+            HasFired |= Battle.aimlineController.IsFire;
+        }
+    }
+
+    [Fact]
+    public void TheLineFollowsThePointerAndLettingGoFires()
+    {
+        Prepare("");
+        var turn = new Turn();
+        Battle.Node.Add(turn);
+        Vector2 goal = new(3, 1), beside = new(3.01f, 1);
+        Host.Press(Pixel(new(-2, -2)));
+        Host.Move(Pixel(goal));
+        Near(Vector2.Normalize(goal - Battle.startPos), Aim.ShootDirection);
+        Near(Way[1], Battle.startPos + Aim.ShootDirection * Vector2.Distance(Way[1], Battle.startPos));
+        Host.Run(0.1f);
+        Host.Move(Pixel(beside));
+        Near(Vector2.Normalize(beside - Battle.startPos), Aim.ShootDirection);
+        Assert.False(turn.HasFired);
+        Host.Release();
+        Assert.True(turn.HasFired);
+        Assert.Empty(Way);
+
+        turn.HasFired = false;
+        Host.Drag(Pixel(goal), Pixel(Battle.startPos - new Vector2(0, 2)));
+        Assert.False(turn.HasFired, "Below the ball one takes it back");
+    }
+
+    [Fact]
+    public void TheFirstLevelShowsHowToAimAndAgainAfterAWrongTap()
+    {
+        Prepare("");
+        var turn = new Turn();
+        Battle.Node.Add(turn);
+        Aim.ShowTutorail(1, Battle.startPos);
+        Assert.True(Aim is { IsInToturail: true, TipText.IsActive: true, aimGuide.IsActive: true, m_osselAni.IsActive: true });
+        Host.Press(Pixel(new(1, 1)));
+        Host.Run(0.2f);
+        Assert.True(Aim is { IsInToturail: false, TipText.IsActive: false, m_osselAni.IsActive: false, TipTextWithAlpha.IsActive: true });
+        Assert.True(Aim.aimGuide.IsActive);
+        Host.Move(Pixel(Aim.aimGuide.Position));
+        Assert.False(Aim.aimGuide.IsActive, "The player has found the way");
+        Host.Move(Pixel(new(0, -9)));
+        Host.Release();
+
+        Host.Click(Pixel(new(1, 1)));
+        Assert.True(Aim.IsInToturail);
+        Assert.False(turn.HasFired);
+        Aim.ShowTutorail(2, Battle.startPos);
+        Assert.False(Aim.IsInToturail || Aim.aimGuide.Active || Aim.TipTextWithAlpha.Node.Active);
+    }
+
+    static Vector2 Pixel(Vector2 world) => Battle.BattleCamera.ToScreen(world);
+
+    static void Near(Vector2 expected, Vector2 actual) =>
+        Assert.True(Vector2.Distance(expected, actual) < 1e-3f, $"{expected} expected, but {actual}");
+
+    /// <summary>Set AIM_FIELDS to 1000 for the long run.</summary>
+    [Fact]
+    public void TheFirstBallGoesJustWhereTheLineShows()
+    {
+        var fields = int.Parse(Environment.GetEnvironmentVariable("AIM_FIELDS") ?? "20");
+        var (worst, bounces) = (0f, 0);
+        for (var seed = 0; seed < fields; seed++)
+        {
+            var random = new Random(seed);
+            Prepare(RandomField(random));
+            RockOutline.Rebuild(Battle.EdgeColliderContainer);
+            Aim.PositionCount = 5;
+            // The second shot starts where the first one landed.
+            for (var shot = 0; shot < 2; shot++)
+            {
+                var degrees = 8 + random.NextSingle() * 164;
+                Show(degrees);
+                var way = Way.ToArray();
+                var flown = Shoot(way.Length - 1);
+                for (var i = 1; i < way.Length; i++)
+                {
+                    var distance = DistanceToStretch(way[i], i == 1 ? way[0] : flown[i - 2], flown[i - 1]);
+                    if (i < way.Length - 1)
+                        distance = Vector2.Distance(way[i], flown[i - 1]);
+                    Assert.True(distance < Field.itemWidth / 10, $"Field {seed}, shot {shot} at {degrees}°: {distance} off at bounce {i}");
+                    worst = Math.Max(worst, distance);
+                }
+                bounces += way.Length - 1;
+            }
+        }
+        output.WriteLine($"{fields} fields, {bounces} bounces, at worst {worst} off");
+    }
+
+    /// <summary>Where the ball really bounces; it ends where the next volley starts.</summary>
+    List<Vector2> Shoot(int bounces)
+    {
+        var ball = Balls[0].Need<Ball>();
+        var log = Balls[0].Add(new Log());
+        Battle.isSetFallPos = false;
+        ball.ShootByDirection(Aim.ShootDirection, Battle.curShootBallInfo.speed);
+        Assert.True(Host.RunUntil(() => log.Middles.Count >= bounces && Battle.isSetFallPos || ball.CurState == Ball.BallState.Idle, 300));
+        log.Destroy();
+        Battle.startPos = Battle.fallPos;
+        ball.ForceBack(Battle.startPos, 0, Ball.BallState.Idle);
+        Host.Step(2);
+        return log.Middles;
+    }
+
+    static float DistanceToStretch(Vector2 point, Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        var share = Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1);
+        return Vector2.Distance(point, from + way * share);
+    }
+
+    static LevelData RandomField(Random random)
+    {
+        string[] kinds = ["Normal", "Normal", "Normal", "TriangleLeftTop", "TriangleRightTop", "TriangleLeftBottom", "TriangleRightBottom", "Rock"];
+        var size = random.Next(LevelMetrix.PageSizeSettingCount);
+        var (columns, rows) = (LevelMetrix.PageSizeSettingList[size, 0], LevelMetrix.PageSizeSettingList[size, 1]);
+        var share = 0.1 + random.NextDouble() * 0.5;
+        var level = Level("");
+        (level.levelConfig!.Col, level.levelConfig.Row) = (columns, rows);
+        for (var cell = 2 * columns; cell < (rows - 1) * columns; cell++)
+            if (random.NextDouble() < share)
+                level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(kinds[random.Next(kinds.Length)]), CellIndex = cell, HpValue = 9999 });
+        return level;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace BrickVolley.Tests.Battle;
+
+/// <summary>A field with balls that the test shoots itself, without the turns of a battle.</summary>
+public abstract class FlightTest : BattleTest
+{
+    /// <summary>Notes where the middle of its ball was at each touch.</summary>
+    protected sealed class Log : Component
+    {
+        public readonly List<Vector2> Middles = [];
+
+        protected override void OnContact(in Contact contact) => Middles.Add(contact.Point + contact.Normal * 0.2f);
+    }
+
+    protected static IReadOnlyList<Node> Balls => Battle.BallShootPosT.Children;
+
+    protected void Prepare(string drawing, int balls = 1) => Prepare(Level(drawing), balls);
+
+    protected void Prepare(LevelData level, int balls = 1)
+    {
+        Load(level);
+        Errors.Clear();
+        Host.FrameTime = Clock.FixedStep;
+        Battle.startPos = Battle.fallPos = Battle.BallShootPosT.Position;
+        Battle.curShootBallInfo = new() { raidus = 0.2f, speed = 18 };
+        Battle.BallCount = balls;
+        Battle.ResetBalls();
+        Battle.InitBalls(balls, default, 1);
+    }
+
+    protected static Vector2 Towards(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return new(cos, sin);
+    }
+}
