@@ -63,14 +63,16 @@ readonly record struct Pixels(int Width, int Height, byte[] Bytes) : IDisposable
         return half;
     }
 
-    internal unsafe void Save(string path)
+    /// <summary>What the window showed, as a PNG file.</summary>
+    internal void Save(string path) => File.WriteAllBytes(path, Encode(SKEncodedImageFormat.Png, 100, SKAlphaType.Opaque));
+
+    internal unsafe byte[] Encode(SKEncodedImageFormat format, int quality, SKAlphaType alpha)
     {
         fixed (byte* start = Bytes)
         {
-            using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)start);
-            using var data = image.Encode(SKEncodedImageFormat.Png, 100);
-            using var file = File.Create(path);
-            data.SaveTo(file);
+            using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, alpha), (nint)start);
+            using var data = image.Encode(format, quality);
+            return data.ToArray();
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace BrickVolley.Engine;
 
@@ -23,6 +24,12 @@ public abstract class Sprite(string name, Vector2 size)
     /// <summary>From the bytes of a PNG, JPEG or WebP file, such as a download; null when they are none.</summary>
     public static Sprite? Decode(string name, byte[] file) => FileSprite.Read(name, file);
 
+    /// <summary>The bytes of a PNG file.</summary>
+    public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
+
+    /// <param name="quality">From 0 to 100.</param>
+    public byte[] ToJpeg(int quality) => Encode(SKEncodedImageFormat.Jpeg, quality);
+
     /// <summary>The same picture without colours, for what is locked or used up.</summary>
     public Sprite Grey => grey ??= this as GreySprite ?? new GreySprite(this);
 
@@ -41,6 +48,12 @@ public abstract class Sprite(string name, Vector2 size)
     /// of them; <see cref="Size"/> on the screen is the same area.
     /// </summary>
     internal abstract void Fill(Span<byte> pixels, int width, int height);
+
+    byte[] Encode(SKEncodedImageFormat format, int quality)
+    {
+        using var pixels = Pixels.Of(this, 1);
+        return pixels.Encode(format, quality, SKAlphaType.Premul);
+    }
 }
 
 public readonly record struct Border(float Left, float Top, float Right, float Bottom)

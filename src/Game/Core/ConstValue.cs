@@ -39,4 +39,6 @@ public static partial class ConstValue
     public static string ResourceHost { get; set; } = "";
     public static string androidPrivate { get; set; } = "";
     public static string androidTerm { get; set; } = "";
+    public static string SubscriptionHelp { get; set; } = "";
+    public static string SupportMail { get; set; } = "";
 }

@@ -79,6 +79,28 @@ public static class FileUtil
         return true;
     }
 
+    /// <summary>Where the files that came with the game lie, as web requests name it.</summary>
+    public static string GetStreamingAssetsPathForWWW() => new Uri(Path.GetFullPath(App.AssetFolder) + "/").AbsoluteUri;
+
+    public static bool SaveJPG(string path, Sprite? picture, int quality) => Save(path, picture, sprite => sprite.ToJpeg(quality));
+
+    public static bool SavePng(string path, Sprite? picture) => Save(path, picture, static sprite => sprite.ToPng());
+
+    static bool Save(string path, Sprite? picture, Func<Sprite, byte[]> encode)
+    {
+        if (picture is null || path == "")
+            return false;
+        try
+        {
+            return WriteAllBytes(path, encode(picture));
+        }
+        catch (Exception exception)
+        {
+            Log.Error("!!!!" + exception.Message);
+            return false;
+        }
+    }
+
     static T? Try<T>(string what, Func<T> read) where T : class
     {
         try

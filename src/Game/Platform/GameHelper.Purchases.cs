@@ -11,6 +11,9 @@ public static partial class GameHelper
         PlayerInfoManager.instance.SaveDataToDisk(0.1f);
     }
 
+    /// <summary>As the store writes it; empty for a product that isn't sold.</summary>
+    public static string GetLocalPriceByProductId(string productId) => DataHelper.GetPriceLocal(productId);
+
     /// <summary>The digits and the point of a price text; empty when they make no number.</summary>
     public static string GetNumFromStr(string str)
     {

@@ -38,6 +38,10 @@ public sealed class ResourceLoadManager
     /// <summary>A picture from the built-in folder, at once; null when it isn't there.</summary>
     public Sprite? LoadSpriteSync(string key) => Assets.Find<Sprite>(key);
 
+    /// <summary>A picture from the web.</summary>
+    public void LoadUrlSpriteAsync(string path, Action<Sprite> callback) =>
+        TaskletController.DoTasklet(Download(path, callback));
+
     /// <summary>The text is null when there is none.</summary>
     public void LoadTextAssetAsync(string key, Action<string?> callback) =>
         Assets.Load<string>(key).Then(handle =>
@@ -70,6 +74,16 @@ public sealed class ResourceLoadManager
             return;
         foreach (var handle in group)
             handle.Release();
+    }
+
+    static IEnumerator<Wait> Download(string path, Action<Sprite> callback)
+    {
+        using var request = WebRequest.Get(path);
+        yield return request;
+        if (!request.HasNetworkError && !request.HasHttpError && Sprite.Decode(path, request.Bytes) is { } sprite)
+            callback(sprite);
+        else
+            Failed(path);
     }
 
     static void Pass(string key, Node template, Action<Sprite> callback)

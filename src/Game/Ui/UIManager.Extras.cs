@@ -2,7 +2,7 @@ namespace BrickVolley;
 
 public sealed partial class UIManager
 {
-    const string tipAddress = "Assets/Prefabs/UI/Public/UpTIp.prefab";
+    internal const string tipAddress = "Assets/Prefabs/UI/Public/UpTIp.prefab";
 
     PublicUI? mPublicUI;
     Node? UptipParent;

@@ -25,6 +25,9 @@ public static partial class Kit
         return Screen(panel, order, BoxMotion("Content/Box"), box);
     }
 
+    /// <summary>A box that covers the canvas, at once and without motion.</summary>
+    public static Node Cover(UIBase panel, int order, params ReadOnlySpan<Node> content) => Screen(panel, order, null, content);
+
     /// <summary>A page: its content fills the canvas.</summary>
     public static Node Page(UIBase panel, params ReadOnlySpan<Node> content) => Screen(panel, 0, null, content);
 

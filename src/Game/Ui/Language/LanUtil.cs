@@ -8,18 +8,32 @@ public static partial class LanUtil
     /// <summary>The texts asked for last are all there.</summary>
     public static bool isInitializelang { get; private set; }
 
+    /// <summary>The old texts stay until the new ones are there.</summary>
     public static IEnumerator<Wait> setLanData()
     {
         isInitializelang = false;
-        mdic_keyValue.Clear();
-        ResourceLoadManager.Ins.LoadTextAssetAsync(LanguageFiles.AddressOf(getLangFolder()), text =>
+        var language = GameLanguage.Of(GameStart.Language);
+        ResourceLoadManager.Ins.LoadTextAssetAsync(LanguageFiles.AddressOf(language.Folder), text =>
         {
+            // The player may have chosen again in the meantime.
+            if (language.Folder != getLangFolder())
+                return;
+            mdic_keyValue.Clear();
             Read(text ?? "", mdic_keyValue);
-            Font.Default = GameFonts.Of(GameLanguage.Of(GameStart.Language));
+            Font.Default = GameFonts.Of(language);
             isInitializelang = true;
         });
         while (!isInitializelang)
             yield return Wait.FrameEnd;
+    }
+
+    /// <summary>Remembers the player's choice and shows it in all that is open.</summary>
+    public static IEnumerator<Wait> ChangeLanguage(int language)
+    {
+        GameStart.Language = language;
+        foreach (var step in setLanData())
+            yield return step;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Language_Change);
     }
 
     /// <summary>The key itself when the language has no text for it.</summary>

@@ -19,12 +19,7 @@ public sealed class LanguageTests : GameTest
         Assert.True(Host.RunUntil(() => routine.IsDone));
     }
 
-    void Change(int language)
-    {
-        GameStart.Language = language;
-        Load(LanUtil.setLanData());
-        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Language_Change);
-    }
+    void Change(int language) => Load(LanUtil.ChangeLanguage(language));
 
     Label Show(string key, string value = "")
     {

@@ -1,0 +1,39 @@
+namespace BrickVolley.Pictures;
+
+static class LanguagePlaces
+{
+    [Place]
+    static IEnumerator<Wait> Languages(Hand hand)
+    {
+        yield return Scenes.Load("World");
+        yield return Screens.Prepare();
+        UIManager.Ins.Show(UIKey.UI_LANGUAGE);
+        yield return Wait.Seconds(1);
+    }
+
+    /// <summary>Chosen with the pointer, with the box still open.</summary>
+    [Place]
+    static IEnumerator<Wait> LanguagesInThai(Hand hand) => Choose(hand, "th");
+
+    [Place]
+    static IEnumerator<Wait> LanguagesInJapanese(Hand hand) => Choose(hand, "ja");
+
+    [Place]
+    static IEnumerator<Wait> LanguagesInRussian(Hand hand) => Choose(hand, "ru");
+
+    [Place]
+    static IEnumerator<Wait> Waiting(Hand hand)
+    {
+        UIManager.Ins.Show(UIKey.UI_Waiting);
+        yield return Wait.Seconds(1.1f);
+    }
+
+    static IEnumerator<Wait> Choose(Hand hand, string folder)
+    {
+        if (World.Find<LanguagePanel>() is null)
+            yield return hand.Run(Languages(hand));
+        var number = GameLanguage.All.ToList().FindIndex(language => language.Folder == folder);
+        yield return hand.Click(World.Find<LanguagePanel>()!.Node.GetAllBelow<LanguageTag>()[number]);
+        yield return Wait.Seconds(0.5f);
+    }
+}
