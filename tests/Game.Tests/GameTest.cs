@@ -29,7 +29,10 @@ public abstract class GameTest : IDisposable
     {
         Log.Written -= Listen;
         Host.Dispose();
+        SaveFile.Finish();
         Directory.Delete(Folder, true);
+        // For the tests that don't start from here.
+        StaticState.Restore();
         GC.SuppressFinalize(this);
     }
 }

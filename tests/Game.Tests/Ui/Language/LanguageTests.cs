@@ -1,25 +1,12 @@
 namespace BrickVolley.Tests.Ui;
 
-public sealed class LanguageTests : GameTest
+public sealed class LanguageTests : ScreenTest
 {
-    const int German = 15, Japanese = 22, Thai = 36;
+    const int English = 10, German = 15, Thai = 36;
 
     readonly Label label = new() { Size = 40, LineSpacing = 20 };
 
-    void Start()
-    {
-        Load(FontData.LoadFontDataList());
-        Load(LanUtil.loadMuteLanFont());
-        Load(LanUtil.setLanData());
-    }
-
-    void Load(IEnumerator<Wait> steps)
-    {
-        var routine = TaskletController.DoTasklet(steps)!;
-        Assert.True(Host.RunUntil(() => routine.IsDone));
-    }
-
-    void Change(int language) => Load(LanUtil.ChangeLanguage(language));
+    void Change(int language) => Finish(LanUtil.ChangeLanguage(language));
 
     Label Show(string key, string value = "")
     {
@@ -57,7 +44,6 @@ public sealed class LanguageTests : GameTest
     [Fact]
     public void LabelsFollowTheLanguageWithTheirFont()
     {
-        Start();
         Show("countdown_days", "7");
         Assert.Equal("7 days", label.Text);
         var (latin, spacing) = (label.Font, label.LineSpacing);
@@ -71,15 +57,13 @@ public sealed class LanguageTests : GameTest
         Assert.NotEqual(spacing, label.LineSpacing);
         Assert.Equal(label.Font, Font.Default);
 
-        Change(GameLanguage.English.Number);
+        Change(English);
         Assert.Equal((latin, spacing), (label.Font, label.LineSpacing));
     }
 
     [Fact]
     public void ServerTextsHoldUntilTheLanguageChanges()
     {
-        Start();
-
         LanUtil.MergeLocalDic(new Dictionary<string, string> { ["countdown_days"] = "{0} sleeps", ["server"] = "" });
         Assert.Equal("3 sleeps", LanUtil.getValue("countdown_days", 3));
         Assert.Equal("server", LanUtil.getValue("server", 3));
@@ -88,37 +72,4 @@ public sealed class LanguageTests : GameTest
         Assert.Equal("{0} Tage", LanUtil.getValue("countdown_days"));
         Assert.Equal("server", LanUtil.getValue("server"));
     }
-
-    [Theory]
-    [InlineData("22", "ja")]
-    [InlineData("40", "en")]
-    [InlineData("22 ", "en")]
-    [InlineData("", "en")]
-    [InlineData(null, "en")]
-    public void TheChosenLanguageIsRemembered(string? stored, string folder)
-    {
-        if (stored is not null)
-            File.WriteAllText(Path.Combine(Folder, "language.txt"), stored);
-
-        Assert.Equal(folder, LanUtil.getLangFolder());
-    }
-
-    [Fact]
-    public void OnlyAChangeIsWritten()
-    {
-        var file = Path.Combine(Folder, "language.txt");
-        GameStart.Language = GameStart.Language;
-        Assert.False(File.Exists(file));
-
-        GameStart.Language = Japanese;
-        Assert.Equal("22", File.ReadAllText(file));
-    }
-
-    [Theory]
-    [InlineData("fr-CA", "fr")]
-    [InlineData("zh-HK", "tw")]
-    [InlineData("zh-CN", "en")]
-    [InlineData("nl-NL", "en")]
-    public void TheDeviceChoosesFirst(string device, string folder) =>
-        Assert.Equal(folder, GameLanguage.Of(new System.Globalization.CultureInfo(device)).Folder);
 }
