@@ -3,7 +3,8 @@ using System.Numerics;
 namespace BrickVolley.Pictures;
 
 /// <summary>Moves the window's pointer as a player would. Yield what its methods give to wait until it is done.</summary>
-sealed class Hand : Component
+/// <param name="folder">Of the pictures.</param>
+sealed class Hand(string folder) : Component
 {
     Vector2 place;
 
@@ -17,6 +18,21 @@ sealed class Hand : Component
     public void Move(Vector2 to, bool isDown = false) => WindowHost.Pointer = (WindowHost.ToWindow(place = to), isDown);
 
     public void Release() => Move(place);
+
+    /// <summary>Takes so many pictures on the way: a film of a movement.</summary>
+    public Routine Film(string name, int pictures, float every) => Run(Shots(name, pictures, every));
+
+    IEnumerator<Wait> Shots(string name, int pictures, float every)
+    {
+        var start = Clock.Now;
+        for (var shot = 0; shot < pictures; shot++)
+        {
+            var due = start + shot * every;
+            yield return Wait.Until(() => Clock.Now >= due);
+            WindowHost.PicturePath = Path.Combine(folder, $"{name}_{shot:D2}.png");
+            yield return Wait.FrameEnd;
+        }
+    }
 
     static Vector2 ScreenPoint(Node node)
     {

@@ -36,7 +36,7 @@ var tour = new Tour(places, folder);
 WindowHost.Run(settings, () =>
 {
     DemoScene.Start();
-    World.Root.Add(new Node("Tour", new Hand(), tour));
+    World.Root.Add(new Node("Tour", new Hand(folder), tour));
 });
 Directory.Delete(settings.DataFolder, true);
 return tour.HasFailed ? 1 : 0;

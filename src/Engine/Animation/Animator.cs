@@ -118,10 +118,9 @@ public sealed class Animator(params Animation[] animations) : Component
     void Begin(Animation animation)
     {
         current = animation;
-        bound ??= [];
-        if (!bound.TryGetValue(animation, out var found))
-            bound[animation] = found = Bind(animation);
-        lines = found;
+        // All at once: once one has played, the nodes need not be at rest any more.
+        bound ??= animations.ToDictionary(one => one, Bind);
+        lines = bound[animation];
         time = 0;
         nextCall = 0;
         Show();

@@ -27,6 +27,18 @@ public sealed partial class DailyShopDataMgr
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshDailyShop);
     }
 
+    public int GetDailyShopTimes(EDailyShopType type) =>
+        PlayerInfoManager.instance.CurSettingInfo.DailyShopBuyNRecords.Find(record => record.dailyShopType == type).BuyTimes;
+
+    /// <summary>How often the pushed good can still be had today.</summary>
+    public int GetPushLeft()
+    {
+        if (pushLimit <= 0)
+            pushLimit = PlayerInfoManager.instance.CurSettingInfo.DailyShopNIds.Select(DataHelper.GetDailyShopVO)
+                .LastOrDefault(row => row?.type == EDailyShopType.Push)?.limitNum ?? 0;
+        return pushLimit - GetDailyShopTimes(EDailyShopType.Push);
+    }
+
     void InitPush()
     {
         var player = PlayerInfoManager.instance.CurPlayerInfo;

@@ -3,7 +3,7 @@ using static BrickVolley.Kit;
 namespace BrickVolley;
 
 /// <summary>The home screen, so far only the way into the next battle.</summary>
-[Page(UIKey.UI_Main, address)]
+[Page(UIKey.UI_Main, address, ShowPublicUI = true)]
 public sealed class MainMenu : UIBase
 {
     const string address = "Assets/Prefabs/UI/MainMenu/MainMenu.prefab";
@@ -17,7 +17,7 @@ public sealed class MainMenu : UIBase
         var panel = new MainMenu();
         return Page(panel,
             Plate("Scenes/scene1_sky", 1080, 1920).Filling(),
-            (panel.btn_setting = PictureButton("Ui/icon_settings", 110)).At(Align.UpperRight, -40, -40),
+            (panel.btn_setting = PictureButton("Ui/icon_settings", 110)).At(Align.UpperRight, -40, -200),
             (panel.btn_enterBattle = WideButton(Tone.Green, "ui_home_play", 500, 170)).Named("btn_enterGame").At(Align.Lower, 0, 260));
     }
 

@@ -31,7 +31,7 @@ public sealed class UIDataBase
         return null;
     }
 
-    internal void Add(UIData row) => (mdic_uidata ??= []).Add(row.key, row);
+    internal void Add(UIData row) => (mdic_uidata ??= [])[row.key] = row;
 
     /// <summary>The rows stand at the panels they describe.</summary>
     [Template(address)]

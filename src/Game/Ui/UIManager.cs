@@ -183,11 +183,12 @@ public sealed partial class UIManager
             mPublicUI.PageFailed(data.key);
     }
 
-    /// <summary>A screen beside those of the game, for tests of this class.</summary>
-    internal void Add(UIData row, IUIControl control)
+    /// <summary>A screen beside those of the game or in place of one, for tests and demos.</summary>
+    internal void Add(UIData row, IUIControl? control = null)
     {
         muidatas!.Add(row);
-        dic_UICtrl.Add(row.key, control);
+        if (control is not null)
+            dic_UICtrl.Add(row.key, control);
     }
 
     void InitUIControl()

@@ -142,4 +142,18 @@ public class MotionTests : WorldTest
         Assert.False(skeleton.Play("none", loop: false));
         Assert.Contains("\"leg\"", Assert.Throws<FormatException>(() => SkeletonData.Read(text.Replace("\"arm\": {", "\"leg\": {"))).Message);
     }
+
+    [Fact]
+    public void ShiftsCountFromWhereTheNodeRested()
+    {
+        node.LocalPosition = new(3, 0);
+        var animator = node.Add(new Animator(
+            new Animation("out", 0.2f).Shift("", Ease.Linear, (0, default), (0.2f, new(10, 0))),
+            new Animation("in", 0.2f).Shift("", Ease.Linear, (0, new(10, 0)), (0.2f, default))));
+        Host.Step(3);
+        Assert.Equal(13, node.LocalPosition.X);
+        animator.SetTrigger("in");
+        Host.Step(4);
+        Assert.Equal(3, node.LocalPosition.X);
+    }
 }

@@ -19,6 +19,7 @@ public sealed class FlexibleScrollView : Component, IDragTarget
     Action<Node, int>? m_FuncCallBackFunc;
     CellInfo[] m_CellInfos = [];
     int[] m_types = [];
+    ScrollArea? area;
     bool m_isInited, isShown;
 
     /// <summary>An entry's kind is its place in here.</summary>
@@ -35,7 +36,7 @@ public sealed class FlexibleScrollView : Component, IDragTarget
     /// <summary>Cells stand in the order of the list from this child of the content on.</summary>
     public int CompareIndex;
 
-    public ScrollArea m_ScrollRect => Node.Need<ScrollArea>();
+    public ScrollArea m_ScrollRect => area ??= Node.Need<ScrollArea>();
 
     public RectNode Content => m_ScrollRect.Content!;
 
