@@ -1,8 +1,8 @@
 using System.Numerics;
 
-namespace BrickVolley.Tests;
+namespace BrickVolley.Tests.Ui;
 
-public class ShellBarTests : GameTest
+public class ShellBarTests : ScreenTest
 {
     sealed class TestPage : UIBase
     {
@@ -45,14 +45,8 @@ public class ShellBarTests : GameTest
     {
         Assets.AddTemplates(typeof(ShellBarTests).Assembly);
         ConfigManager.Instance.InitConfig();
-        var manager = new PlayerInfoManager();
-        World.Root.Add(new Node("player", manager));
-        manager.Run(manager.InitOrLoadSaveingFile());
-        Host.Step();
         DataCenter.Ins.InitDatas();
-        var effects = manager.Run(EffectDataBase.LoadEffect());
-        var screens = manager.Run(UIManager.Ins.Init());
-        Assert.True(Host.RunUntil(() => effects.IsDone && screens.IsDone));
+        Finish(EffectDataBase.LoadEffect());
         foreach (var page in pages)
             UIManager.Ins.Add(new UIData(page, "Test/ShellPage.prefab", UIType.Normal, true, false));
         foreach (var box in new[] { UIKey.UI_Setting, UIKey.UI_Reward })
