@@ -19,7 +19,7 @@ static class BarPlaces
     static IEnumerator<Wait> BarHome(Hand hand) => Open(hand);
 
     [Place]
-    static IEnumerator<Wait> BarThai(Hand hand) => Open(hand, 36, UIKey.UI_Events);
+    static IEnumerator<Wait> BarThai(Hand hand) => Open(hand, 36);
 
     [Place]
     static IEnumerator<Wait> BarJapanese(Hand hand) => Open(hand, 22, UIKey.UI_Shop);
