@@ -48,7 +48,7 @@ static class BattlePlaces
         yield return Wait.Seconds(0.15f);
     }
 
-    static IEnumerator<Wait> Play(LevelData level)
+    internal static IEnumerator<Wait> Play(LevelData level)
     {
         ConfigManager.Instance.InitConfig();
         var folder = Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL);

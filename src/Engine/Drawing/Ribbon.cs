@@ -5,7 +5,7 @@ namespace BrickVolley.Engine;
 /// <summary>Draws bands and rows of dots along a line of points.</summary>
 static class Ribbon
 {
-    /// <summary>Sharp corners don't stick out further than so many half widths.</summary>
+    /// <summary>Corners that would stick out further than so many half widths are cut off.</summary>
     const float LongestCorner = 2;
 
     /// <summary>Across the line: out to the rim, where the colour ends softly, and back.</summary>
@@ -48,7 +48,8 @@ static class Ribbon
                 before = after;
             var along = before + after;
             along = along.LengthSquared() < 1e-4f ? after : Vector2.Normalize(along);
-            var stretch = 1 / MathF.Max(Vector2.Dot(along, after), 1 / LongestCorner);
+            var sharpness = Vector2.Dot(along, after);
+            var stretch = sharpness > 1 / LongestCorner ? 1 / sharpness : 1;
             var share = walked / length;
             var side = new Vector2(-along.Y, along.X) * stretch;
             var half = look.WidthAt(share) / 2;

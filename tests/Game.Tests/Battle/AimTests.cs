@@ -7,10 +7,12 @@ public class AimTests(ITestOutputHelper output) : FlightTest
 {
     AimLineController Aim => Battle.aimlineController;
 
-    /// <summary>The line as it is drawn, from the ball on.</summary>
-    IReadOnlyList<Vector2> Way => Aim.Line.Dots.Points;
+    /// <summary>The rows of dots, from the ball on; where there is no room for dots, a row is empty.</summary>
+    List<IReadOnlyList<Vector2>> Rows =>
+        [.. Aim.Line.Node.Children.Where(child => child.Active).Select(child => child.Get<LineView>()?.Points).OfType<IReadOnlyList<Vector2>>()];
 
-    IEnumerable<Vector2> Marks => Aim.Line.Node.Children.Where(mark => mark.Active).Select(mark => mark.Position);
+    List<Vector2> Marks =>
+        [.. Aim.Line.Node.Children.Where(child => child.Active && child.Get<LineView>() is null).Select(child => child.Position)];
 
     void Show(float degrees)
     {
@@ -44,19 +46,17 @@ public class AimTests(ITestOutputHelper output) : FlightTest
         Prepare("");
         Aim.PositionCount = 4;
         Show(20);
-        Assert.Equal(5, Way.Count);
-        Assert.Equal(Battle.startPos, Way[0]);
-        Assert.Equal(5.2f, Way[1].X, 3);
-        Assert.Equal(-5.2f, Way[2].X, 3);
-        Assert.Equal(7, Vector2.Distance(Way[3], Way[4]), 3);
-        Assert.Equal(Way.Skip(1).Take(3), Marks);
+        Assert.Equal([5.2f, -5.2f, 5.2f], Marks.Select(mark => MathF.Round(mark.X, 3)));
+        Assert.Equal(4, Rows.Count);
+        // Dots and ball keep apart.
+        Assert.Equal(0.3f, Vector2.Distance(Rows[1][0], Marks[0]), 3);
+        Assert.Equal(0.3f, Vector2.Distance(Rows[1][1], Marks[1]), 3);
+        Assert.Equal(6.7f, Vector2.Distance(Rows[3][1], Marks[2]), 3);
         Aim.PositionCount = 1;
         Show(20);
-        Assert.Equal((2, 1), (Way.Count, Marks.Count()));
-        Assert.Equal(5.2f, Way[1].X, 3);
+        Assert.Equal((1, 1), (Rows.Count, Marks.Count));
         Host.Step();
-        Assert.Empty(Way);
-        Assert.Empty(Marks);
+        Assert.Equal((0, 0), (Rows.Count, Marks.Count));
     }
 
     /// <summary>Asks as the battle does while the player aims.</summary>
@@ -81,14 +81,14 @@ public class AimTests(ITestOutputHelper output) : FlightTest
         Host.Press(Pixel(new(-2, -2)));
         Host.Move(Pixel(goal));
         Near(Vector2.Normalize(goal - Battle.startPos), Aim.ShootDirection);
-        Near(Way[1], Battle.startPos + Aim.ShootDirection * Vector2.Distance(Way[1], Battle.startPos));
+        Near(Marks[0], Battle.startPos + Aim.ShootDirection * Vector2.Distance(Marks[0], Battle.startPos));
         Host.Run(0.1f);
         Host.Move(Pixel(beside));
         Near(Vector2.Normalize(beside - Battle.startPos), Aim.ShootDirection);
         Assert.False(turn.HasFired);
         Host.Release();
         Assert.True(turn.HasFired);
-        Assert.Empty(Way);
+        Assert.Empty(Rows);
 
         turn.HasFired = false;
         Host.Drag(Pixel(goal), Pixel(Battle.startPos - new Vector2(0, 2)));
@@ -141,17 +141,13 @@ public class AimTests(ITestOutputHelper output) : FlightTest
             {
                 var degrees = 8 + random.NextSingle() * 164;
                 Show(degrees);
-                var way = Way.ToArray();
-                var flown = Shoot(way.Length - 1);
-                for (var i = 1; i < way.Length; i++)
-                {
-                    var distance = DistanceToStretch(way[i], i == 1 ? way[0] : flown[i - 2], flown[i - 1]);
-                    if (i < way.Length - 1)
-                        distance = Vector2.Distance(way[i], flown[i - 1]);
-                    Assert.True(distance < Field.itemWidth / 10, $"Field {seed}, shot {shot} at {degrees}°: {distance} off at bounce {i}");
-                    worst = Math.Max(worst, distance);
-                }
-                bounces += way.Length - 1;
+                var (rows, marks, start) = (Rows, Marks, Battle.startPos);
+                List<Vector2> flown = [start, .. Shoot(rows.Count)];
+                var distances = rows.SelectMany((row, i) => row.Select(dot => DistanceToStretch(dot, flown[i], flown[i + 1])))
+                    .Concat(marks.Select(mark => flown.Skip(1).Take(rows.Count).Min(bounce => Vector2.Distance(mark, bounce))));
+                worst = Math.Max(worst, distances.Max());
+                Assert.True(worst < Field.itemWidth / 10, $"Field {seed}, shot {shot} at {degrees}°: {worst} off");
+                bounces += marks.Count;
             }
         }
         output.WriteLine($"{fields} fields, {bounces} bounces, at worst {worst} off");

@@ -33,7 +33,7 @@ public sealed partial class AimLineController
             return;
         TipText.Text = LanUtil.getValue(TutorialTipKey1);
         TipTextWithAlpha.Text = LanUtil.getValue(tutorialTipKey2);
-        aimGuide.Position = startPos + Vector2.Normalize(goal.Center) * 5.5f;
+        PlaceGuide(startPos);
         m_osselAni.Node.Position = startPos;
         m_osselAni.Play("XH1", loop: true);
     }
@@ -57,7 +57,11 @@ public sealed partial class AimLineController
 
     void ShowGuide()
     {
-        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelManager.Instance.GetLevelNum() == 1)
-            aimGuide.Active = BattleBase.Running is { mstep: 0 } && !goal.Contains(ShootDirection);
+        if (LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL || LevelManager.Instance.GetLevelNum() != 1)
+            return;
+        aimGuide.Active = BattleBase.Running is { mstep: 0 } && !goal.Contains(ShootDirection);
+        PlaceGuide(startPos);
     }
+
+    void PlaceGuide(Vector2 from) => aimGuide.Position = from + Vector2.Normalize(goal.Center) * 5.5f;
 }

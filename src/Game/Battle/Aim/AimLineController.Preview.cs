@@ -53,10 +53,11 @@ public sealed partial class AimLineController
     {
         if (isNeedDraw && visualPhysicPosList.Count > 0)
         {
+            var radius = shot.raidus * VisualBall.Zoom;
             var isCut = marks.Count > 1 && marks.Count == PositionCount;
-            Line.DrawDottedLine([startPos, .. visualPhysicPosList], isCut ? LastAimLineCount : -1);
+            Line.DrawDottedLine([startPos, .. visualPhysicPosList], radius, isCut ? LastAimLineCount : -1);
             // The line's end is no bounce, unless there is nothing else.
-            Line.DrawHitBalls(CollectionsMarshal.AsSpan(marks)[..Math.Max(marks.Count - 1, 1)], shot.raidus * VisualBall.Zoom);
+            Line.DrawHitBalls(CollectionsMarshal.AsSpan(marks)[..Math.Max(marks.Count - 1, 1)], radius);
         }
         else
         {

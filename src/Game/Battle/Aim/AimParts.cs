@@ -28,12 +28,12 @@ static class AimParts
 
     static DottedLine Line(Node under)
     {
-        var dots = new LineView { Sprite = Kit.Art("Sparks/aim_dot"), SortingLayer = "line", IsInWorld = true };
+        var dots = new Node("Dots", new LineView { Sprite = Kit.Art("Sparks/aim_dot"), SortingLayer = "line", IsInWorld = true });
         var outline = Kit.Art("Sparks/ring");
         // As large as a ball with the radius 1.
         var ball = new Node("HitBall", new SpriteView(outline) { SortingLayer = "line", Order = 1, Size = new(2.1f), Color = Color.White.WithAlpha(0.9f) });
         var line = new DottedLine { Dots = dots, HitBall = ball };
-        under.Add(new Node("Line", dots, line));
+        under.Add(new Node("Line", line));
         return line;
     }
 

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace BrickVolley.Pictures;
+
+static class BallPlaces
+{
+    [Place]
+    static IEnumerator<Wait> Aim(Hand hand)
+    {
+        yield return hand.Run(BattlePlaces.Play(Heart()));
+        var battle = BattleManager.Instance;
+        battle.ResetBalls();
+        battle.startPos = battle.fallPos = battle.BallShootPosT.Position;
+        battle.curShootBallInfo = new() { raidus = 0.2f, speed = 18 };
+        battle.InitBalls(50, default, 1);
+        battle.aimlineController.PositionCount = 3;
+        World.Scene.Add(new Node("x", new Turn()));
+        yield return Wait.Seconds(1);
+    }
+
+    [Place]
+    static IEnumerator<Wait> Volley(Hand hand)
+    {
+        yield return hand.Run(Aim(hand));
+        World.Find<Turn>()!.Node.Destroy();
+        foreach (var ball in BattleManager.Instance.BallShootPosT.Children)
+        {
+            ball.Need<BallTrail>().ShowTrail();
+            ball.Need<Ball>().ShootByDirection(new(-0.4f, 1), 18);
+            yield return Wait.Seconds(0.06f);
+            if (ball.Need<Ball>().Id > 25)
+                yield break;
+        }
+    }
+
+    sealed class Turn : Component
+    {
+        protected override void OnFrame() =>
+            BattleManager.Instance.aimlineController.DrawAimLine(new(-1.8f, -2), BattleManager.Instance.startPos, BattleManager.Instance.curShootBallInfo);
+    }
+
+    static LevelData Heart()
+    {
+        string[] rows =
+        [
+            ". 90 . . . . 88 . ",
+            "90 68 70 . . 69 64 90",
+            "67 48 44 47 43 46 42 67",
+            "46 43 + 27 31 + 42 46",
+            ". 28 26 31 29 27 25 .",
+            ". . 13 12 11 10 . .",
+            ". . . 9 9 . . .",
+        ];
+        var level = new LevelData
+        {
+            levelConfig = new() { Number = 12, Col = 10, Row = 13, InitBallCount = 50, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
+        };
+        for (var i = 0; i < rows.Length; i++)
+            foreach (var (column, word) in rows[i].Split(' ', StringSplitOptions.RemoveEmptyEntries).Index())
+                if (word != ".")
+                    level.AddCellUnitData(new()
+                    {
+                        PrefabIndex = BrickDataBase.GetIndex(word == "+" ? "AddBall" : "Normal"),
+                        CellIndex = (10 - i) * 10 + column + 1,
+                        HpValue = int.TryParse(word, out var hits) ? hits : 1,
+                    });
+        return level;
+    }
+}
