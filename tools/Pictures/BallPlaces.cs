@@ -39,6 +39,36 @@ static class BallPlaces
             BattleManager.Instance.aimlineController.DrawAimLine(new(-1.8f, -2), BattleManager.Instance.startPos, BattleManager.Instance.curShootBallInfo);
     }
 
+    /// <summary>All skins, each with its tail.</summary>
+    [Place]
+    static IEnumerator<Wait> Skins(Hand hand)
+    {
+        foreach (var node in World.Scene.Children)
+            node.Destroy();
+        World.Scene.Add(new Node("Camera", new Camera()));
+        foreach (var (i, skin) in BallSkin.All.Index())
+        {
+            var ball = Assets.Get<Node>(skin.Address).Copy(World.Scene);
+            ball.Add(new Circle { Middle = new(i % 5 * 2.1f - 4.2f, 7 - i / 5 * 2.6f) });
+            ball.Zoom = 1.5f;
+            ball.Need<BallTrail>().ShowTrail();
+            if (ball.Need<Ball>().IdelTmp is { } shine)
+                shine.Copy(ball).Active = true;
+        }
+        yield return Wait.Seconds(1.5f);
+    }
+
+    sealed class Circle : Component
+    {
+        public Vector2 Middle;
+
+        protected override void OnFrame()
+        {
+            var (sin, cos) = MathF.SinCos(Clock.Now * 8);
+            Node.Position = Middle + new Vector2(cos, sin) * 0.6f;
+        }
+    }
+
     static LevelData Heart()
     {
         string[] rows =
