@@ -79,7 +79,7 @@ public sealed class BrickTemplate
         Brick.IsFxLock = Kind.Is(BrickTraits.HoldsAim);
         Brick.IsRemoveFromGrid = !Kind.Is(BrickTraits.LeavesByItself);
         Brick.RemoveDelay = Kind.Is(BrickTraits.StaysLonger) ? 1 : Brick.RemoveDelay;
-        Brick.DieEffectKey = BrickBurst.Key;
+        Brick.DieEffectKey = DeathEffects.KeyOf(Kind);
         if (Kind.Picture.Contains("{colour}"))
             Brick.ColorSpriteList = [.. colours.Select((colour, i) =>
                 new BrickChangeColorStruct((i + 1) / 5f, Art(Kind.Picture.Replace("{colour}", colour))))];
