@@ -72,7 +72,8 @@ public partial class KeyTests : GameTest
             if (key == "Logo_fx")
                 effect.Need<Animator>().SetTrigger("active");
             Host.Run(times.GetValueOrDefault(key, 2));
-            if (effect.GetAllBelow<Particles>().Exists(particles => particles.IsPlaying) || effect.GetAllBelow<Animator>().Exists(animator => !animator.IsOver))
+            // What loops follows its effect wherever code moves it.
+            if (effect.GetAllBelow<Particles>().Exists(particles => particles is { IsLooping: false, IsPlaying: true }) || effect.GetAllBelow<Animator>().Exists(animator => !animator.IsOver))
                 late.Add(key);
             ObjPoolManager.Instance.Recyle(effect);
         }

@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>Effects on screens: victory, rewards that jump out, stars and medals on their way.</summary>
+/// <summary>Effects on screens: victory, badges, stars and medals on their way.</summary>
 static class Screens
 {
     [TemplateList]
@@ -9,8 +9,6 @@ static class Screens
         Fx.Effect("Logo_fx", Logo),
         Fx.Effect("Battlepage_timeback_fx", TimeBack),
         Fx.Effect("repeatwin_openshow_fx", Streak),
-        Fx.Effect("PaidItemfx", Reward),
-        Fx.Effect("PaidItem_diamonds_fx", Diamonds),
         Fx.Effect("UI_default_trail_stars_fx", StarTail),
         Fx.Effect("UI_trail_medal_fx", Medal),
         Fx.Effect("BallBagPanel_getnew_normal_fx", () => NewBall(Tone.Blue, 10)),
@@ -63,32 +61,6 @@ static class Screens
                 .Zoom("Badge", Ease.OutBack, (0, 0), (0.35f, 1.15f), (0.5f, 1))
                 .Turn("Badge", Ease.OutBack, (0, -40), (0.4f, 0))))
             .With(Sparkling(Tone.Yellow, 14), Fx.Image("Badge", null, 300).With(Fx.Image("Star", null, 110)));
-
-    /// <summary>Code gives "Image" its picture and carries it off after half a second.</summary>
-    static Node Reward() =>
-        new RectNode("", new Animator(new Animation("jump", 0.5f)
-                .Zoom("Image", Ease.OutBack, (0, 0), (0.28f, 1.2f), (0.5f, 1))
-                .Turn("Image", Ease.InOutSine, (0, -12), (0.2f, 8), (0.5f, 0))))
-            .With(Sparkling(Tone.Yellow, 9), Fx.Image("Image", null, 200));
-
-    /// <summary>Twelve diamonds burst apart and wait; from then on code moves and hides them one by one.</summary>
-    static Node Diamonds()
-    {
-        var burst = new Animation("burst", 0.65f);
-        var node = new RectNode("", new Animator(burst));
-        for (var i = 0; i < 12; i++)
-        {
-            var name = $"Diamond{i}";
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var to = new Vector2(cos, sin) * (60 + 17 * i);
-            burst.Show(name, (0, true))
-                .Shift(name, Ease.OutCubic, (0, default), (0.4f, to), (0.65f, to + new Vector2(0, -12)))
-                .Zoom(name, Ease.OutBack, (0, 0), (0.15f + 0.02f * i, 1.1f), (0.65f, 1));
-            node.Add(Fx.Image(name, Fx.Art("Ui/icon_diamond"), 84));
-        }
-        node.Add(Sparkling(Tone.Blue, 14));
-        return node;
-    }
 
     static Node StarTail()
     {
