@@ -3,9 +3,38 @@ namespace BrickVolley;
 /// <summary>The end of a battle.</summary>
 public abstract partial class BattleBase
 {
-    public virtual void doWin() => throw NotYet();
+    const int loadingStepFirstResult = 16;
 
-    public virtual void doLose() => throw NotYet();
+    const string winLogo = "Logo_fx";
+    const float winLogoTime = 3;
+
+    public virtual void doWin()
+    {
+        // A field that is being built anew can't be won.
+        if (!hasBegun)
+            return;
+        isWin = true;
+        fsm.ChangeState(BattleStates.Win);
+        if (GivesStaminaBack && !GlobalValue.isUnlimitSpEnter)
+            PlayerInfoManager.instance.SetSp(Player.Sp + 1);
+        PlayerInfoManager.instance.addWinPlayerLevelScore();
+    }
+
+    protected virtual bool GivesStaminaBack => true;
+
+    protected abstract IEnumerator<Wait> Win_Enter();
+
+    public virtual void doLose()
+    {
+        if (!hasBegun)
+            return;
+        RecordFirstResult();
+        AnalyticLevelEnd(G_level_result._lose);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_LOSE);
+        fsm.ChangeState(BattleStates.Lose);
+        PlayerInfoManager.instance.addLosePlayerLevelScore();
+        GameSoundManager.instance.playSound("sound_game_fail");
+    }
 
     public void DoSurivalModeWin()
     {
@@ -15,8 +44,73 @@ public abstract partial class BattleBase
 
     public virtual void DoSurivalModeLose() => doLose();
 
-    public void AnalyticLevelEnd(string result) => throw NotYet();
+    protected void ShowWinLogo()
+    {
+        LogoEff = GameEffectManager.instance.PlayEffectGet(winLogo, default, winLogoTime);
+        LogoEff?.Get<Animator>()?.SetTrigger("active");
+    }
+
+    /// <summary>The first battle that ends tells through which campaign the player came.</summary>
+    protected void RecordFirstResult()
+    {
+        if (Player.Compaign != E_Compaign.None)
+            return;
+        var players = PlayerInfoManager.instance;
+        players.SetCompaign(SDKManager.Instance.Alive() ? (E_Compaign)SDKManager.Instance.AdsMgr.getCompaignType() : E_Compaign.Normal);
+        if (Player.Compaign == E_Compaign.Purchase)
+            GameStart.SetPurchaseCfg();
+        if (LevelManager.Instance.GetLevelNum() == 1 && players.GetUserCfg() is { } campaign)
+            players.AddDiamond(campaign.initCoin);
+        AnalyticsCtrl.Instance.G_loading_event(loadingStepFirstResult);
+    }
+
+    protected abstract string LevelType { get; }
+
+    protected void AnalyticLevelStart() =>
+        AnalyticsCtrl.Instance.G_level_start(LevelType, LevelManager.Instance.GetLevelNum(), GlobalValue.levelway);
+
+    public void AnalyticLevelEnd(string result) =>
+        AnalyticsCtrl.Instance.G_level_end(LevelType, LevelManager.Instance.GetLevelNum(), GlobalValue.levelway, result);
 
     /// <summary>After a win: score, stars, the player's progress, and the rest of the field goes brick by brick.</summary>
-    public IEnumerator<Wait> DoAddEndScore() => throw NotYet();
+    public IEnumerator<Wait> DoAddEndScore()
+    {
+        var players = PlayerInfoManager.instance;
+        ForEachBrick((_, unit) => AddScore(10 * getScoreStructByType(unit.UnitPrefabKey).value));
+        var stars = GetStar();
+        players.AddStar(stars);
+        if (DataHelper.IsHalloweenEventOn())
+            AddHalloweenTokens(stars);
+        CountForTheDay();
+        players.CurSettingInfo.LastGameEndTime = GameHelper.GetCurTimestamp();
+        players.SaveSettingDataToDisk();
+        PlayerLinks.PlayMedalRivals();
+        if (Player.CurrentLevelNum == LevelManager.LevelNumberToLoad)
+            players.CurrentLevePlusPlus();
+        players.ClearCurLevelEnterTimes();
+        foreach (var wait in LevelManager.Instance.DoAddEndScore())
+            yield return wait;
+        players.SaveDataToDisk(0.1f);
+    }
+
+    static void AddHalloweenTokens(int stars)
+    {
+        var collection = PlayerInfoManager.instance.CurSettingInfo.halloweenPlayerData!;
+        collection.tokenCount += ConstantConfig.HALLOWEEN_EVENT_WIN_NUM[stars];
+        if (mEventsControl is { OpenRepeatedWin: true })
+            collection.tokenCount += ConstantConfig.HALLOWEEN_EVENT_WIN_BONUS;
+        AnalyticsCtrl.Instance.G_halloween_active_data(collection.tokenCount, DataHelper.GetCurrentDisplayLevelId());
+    }
+
+    void CountForTheDay()
+    {
+        var midnight = GameHelper.GetTomEarlyMorningTimeStamp();
+        Count(EDailyActive.DestroyBrick, killBrickCount);
+        if (LevelManager.Instance.GetLevelConfig() is { IsHard: true })
+            Count(EDailyActive.HardPass, 1);
+        if (Player.CurLevelEnterTimes == 1)
+            Count(EDailyActive.FirstPass, 1);
+
+        void Count(EDailyActive task, int n) => PlayerInfoManager.instance.AddDailyActiveTar(task, midnight, n, false);
+    }
 }

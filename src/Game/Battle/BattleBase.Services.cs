@@ -61,6 +61,10 @@ public abstract partial class BattleBase
 
     public CellUnit? GetCellUnitByIndex(int index) => LevelManager.Instance.GetCellUnitByIndex(index);
 
+    /// <summary>Where a place of the field lies for the screens' camera, for whatever flies from one to the other.</summary>
+    public Vector2 OnScreens(Vector2 place) =>
+        UIManager.Ins.mUICamera is { } screens ? screens.ToWorld(BattleCamera.ToScreen(place)) : place;
+
     /// <summary>Tells every brick of the field. One that leaves meanwhile is left out, one that comes is told too.</summary>
     protected void ForEachBrick(Action<BrickBase, CellUnit> tell) =>
         LevelManager.Instance.battleLevelController.UnitIteration(unit =>

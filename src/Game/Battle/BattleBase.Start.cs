@@ -3,16 +3,110 @@ namespace BrickVolley;
 /// <summary>From the built level to the first aim; retry, next level, pause.</summary>
 public abstract partial class BattleBase
 {
+    /// <summary>Ready-made balls, so that the first volleys don't have to make them.</summary>
+    const int ballsInPool = 50;
+
+    /// <summary>From <see cref="Begin"/> until the field is built anew.</summary>
+    bool hasBegun;
+
+    protected static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
+
+    /// <summary>The controller of the events, which know of rows of wins.</summary>
+    protected static EventsControl? mEventsControl => UIManager.Ins.GetUIControl(UIKey.UI_Events) as EventsControl;
+
+    protected static BattleTopControl? battlepageControl => UIManager.Ins.GetUIControl(UIKey.UI_BattleTop) as BattleTopControl;
+
     /// <summary>What the scene shows for this kind of level, when the battle's component is created.</summary>
     protected virtual void SetUpScene() { }
 
+    /// <summary>Opens the screen around the field, and counts the player's visit.</summary>
+    protected abstract void EnterLevel();
+
+    /// <summary>Whether the player may try again, and what that costs.</summary>
+    protected abstract bool PayForRetry();
+
     /// <summary>Starts the battle once the field stands.</summary>
-    public virtual void Begin() => throw NotYet();
+    public virtual void Begin()
+    {
+        Log.Debug("begin");
+        AnalyticLevelStart();
+        hasBegun = true;
+        WaitStatusWaitCounter = FxLockCount = RemoveBrickCount = AddBallCount = 0;
+        gameTime = 0;
+        AddGoldWithBrick = 0;
+        ClearLineFx.Active = false;
+        ClearLineFx.LocalScale = new(1, LevelManager.Instance.mScaleV1.Y);
+        szfirstHitPointList = "";
+        FirstFire = Vector2.UnitX;
+        fsm.ChangeState(BattleStates.Init);
+        curShootBallInfo = new();
+        Player.DailyActiveChangeValue = new bool[7];
+        EnterLevel();
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_START);
+    }
+
+    /// <summary>The screen around the field leads on to the first aim, once it has shown what it has to.</summary>
+    protected virtual IEnumerator<Wait> Init_Enter()
+    {
+        Log.Debug("init enter");
+        Counter++;
+        UnKillBrickRound = mstep = mRound = mWithDrawnCount = turnCount = killBrickCount = score = 0;
+        canUseDoubleBall = true;
+        isWin = isUseWithdrawn = false;
+        recycleWarning();
+        warningfx.Active = false;
+        var level = LevelManager.Instance.GetLevelConfig()!;
+        SetTargets(level);
+        CheckEventData();
+        CountBalls(level);
+        ShowNextBall(level);
+        startPos = fallPos = BallShootPosT.Position;
+        ShowStartMark();
+        TotalBrickCount = LeftBrickCount();
+        calutateMaxHpByBricktype();
+        FillPools();
+        yield return Wait.FrameEnd;
+        InitBalls(BallCount, posOffset, scale);
+        ShowIdleEffects();
+    }
 
     /// <summary>Plays the level again; false when it is won or stamina is lacking.</summary>
-    public virtual bool Restart() => throw NotYet();
+    public bool Restart()
+    {
+        if (isWin || !hasBegun || !PayForRetry())
+            return false;
+        _reStart = true;
+        ChangeToUnInit();
+        TaskletHandler.instance.StopAllTasklet();
+        StopRoutines();
+        BuildAgain();
+        return true;
+    }
 
-    public void NextLevel() => throw NotYet();
+    public void NextLevel()
+    {
+        if (LevelManager.LevelPlayMode > 1 || !hasBegun)
+            return;
+        LevelManager.LevelNumberToLoad++;
+        BuildAgain();
+    }
+
+    void BuildAgain()
+    {
+        hasBegun = false;
+        Run(Build());
+
+        IEnumerator<Wait> Build()
+        {
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_RecyleRemovedBrick);
+            ResetBalls();
+            foreach (var wait in LevelManager.Instance.CreateGridAndLevel())
+                yield return wait;
+            LevelManager.Instance.ClearDic();
+            yield return Wait.FrameEnd;
+            Begin();
+        }
+    }
 
     public void QuitBattle() => LevelManager.Instance.QuitBattle();
 
@@ -32,5 +126,59 @@ public abstract partial class BattleBase
         }
     }
 
-    static NotImplementedException NotYet() => new("The turns of a battle aren't built yet");
+    void SetTargets(LevelConfigStruct level)
+    {
+        for (var i = 0; i < winConditionList.Count; i++)
+            winConditionList[i] = i < level.TargetTypes.Length
+                ? new(level.TargetTypes[i], level.TargetNumbers[i])
+                : new(WinConditonType.None, 0);
+        ScoreStarList = [.. level.StarScore];
+        collectDic.Clear();
+        willCollectDic.Clear();
+    }
+
+    /// <summary>A row of wins brings more balls, and later a longer aim line.</summary>
+    void CheckEventData()
+    {
+        var tier = GlobalValue.curEventSign != E_EventSign.OneShot && mEventsControl is { OpenRepeatedWin: true } events
+            ? events.GetRepeatWinLv(events.TempRepeatedWinCount)
+            : 0;
+        EventAddBall = tier > 1 ? ConstantConfig.WIN_REPEATEDLY_BALL : 0;
+        if (tier != 2)
+            Player.mEventAddAim = tier > 2 ? 1 : 0;
+    }
+
+    void CountBalls(LevelConfigStruct level)
+    {
+        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
+            RoundAddBall = Player.RoundAddBallNum + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
+        Player.RoundAddBallNum = 0;
+        curBallType = Player.CurBall.ballType;
+        var skin = PlayerInfoManager.instance.CurBallCfg;
+        BallAimExtraNum = skin?.exAimNum ?? 0;
+        BallCount = level.InitBallCount + RoundAddBall + Player.AddBallNum + EventAddBall + (skin?.exBallNum ?? 0);
+    }
+
+    /// <summary>A level may have balls of its own size and speed.</summary>
+    void ShowNextBall(LevelConfigStruct level)
+    {
+        CurShootBallTmp = BallManager.Instance.getBallStruct(curBallType);
+        curShootBall?.Destroy();
+        curShootBall = CurShootBallTmp.Copy(CurBallContainer);
+        posOffset = default;
+        scale = level.BallSize > 0 ? level.BallSize / 100f : 1;
+        curShootBall.Zoom = aimlineController.VisualBall.Zoom = scale;
+        BallSpeed = level.BallSpeed > 0 ? MathF.Floor(level.BallSpeed / 100f * BaseBallSpeed) : BaseBallSpeed;
+    }
+
+    void FillPools()
+    {
+        var pools = ObjPoolManager.Instance;
+        if (AddWhiteBall.Alive() && !pools.ContainPool(AddWhiteBall.Need<PoolAble>().ObjTypeInPool))
+            pools.AllocateAPool(AddWhiteBall, 10, 100);
+        if (Counter != 1 || pools.ContainPool(CurShootBallTmp!.Need<PoolAble>().ObjTypeInPool))
+            return;
+        pools.AllocateAPool(CurShootBallTmp!, 10, 100);
+        pools.QuietIncreae(CurShootBallTmp!, ballsInPool, 0.05f);
+    }
 }

@@ -1,19 +1,135 @@
 namespace BrickVolley;
 
-/// <summary>Aiming, and the volley until every ball is home.</summary>
+/// <summary>The balls leave one by one; the volley lasts until every one is home and the bricks have done their part.</summary>
 public abstract partial class BattleBase
 {
-    public void doFire(Vector2 direction) => throw NotYet();
+    /// <summary>Seconds after the first landing; then the others hurry up.</summary>
+    const float untilSpeedUp = 3;
 
-    public void DefaultStartPos() => startPos = BallShootPosT.Position;
+    const float speedUpSignTime = 1;
 
-    /// <summary>For a hand that shows how to aim.</summary>
-    public void ShowAimLine(Vector2 point)
+    /// <summary>Seconds between two looks for balls that wait somewhere.</summary>
+    const float strayTime = 2;
+
+    protected virtual void Wait_Enter()
     {
-        if (CurBattleState == BattleStates.Play)
-            aimlineController.DrawAimLine(point, startPos, curShootBallInfo);
+        _reStart = KilledBrick = isGuideWithDrawn = isUseWithdrawn = false;
+        isFirstShootBall = true;
+        mstep++;
+        mRound++;
+        hitBrickCount = OneShootKillBrickCount = 0;
+        LevelManager.Instance.ClearDic();
+        Remember();
+        ForEachBrick(static (brick, unit) =>
+        {
+            unit.Node.Layer = Stage.BrickLayer;
+            brick.DoWaitEnter();
+        });
+        isSetFallPos = interRuptFire = recyle = shouldChangeToPlay = secondSpeedUpfinish = false;
+        firsetFallPosTime = float.PositiveInfinity;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_RECYLE, new TEventArgs<int>(1));
+        // For the rules of one-shot levels.
+        Node.Send("OnShoot");
     }
 
-    /// <summary>Ends the danger warning.</summary>
-    public void recycleWarning() => throw NotYet();
+    protected virtual void Wait_FixedUpdate()
+    {
+        if (isUseWithdrawn || IsPause || interRuptFire || shootBallCounter >= BallShootPosT.ChildCount)
+            return;
+        if (tC <= FireDura)
+        {
+            tC += Clock.FixedStep;
+            return;
+        }
+        tC = 0;
+        ShootNextBall();
+    }
+
+    void ShootNextBall()
+    {
+        var next = BallShootPosT[shootBallCounter++];
+        next.Need<Ball>().ShootByDirection(fireV, BallSpeed);
+        if (isFirstShootBall)
+            next.Get<BallTrail>()?.ShowTrail();
+        isFirstShootBall = false;
+        if (shootBallCounter < BallCount)
+            ShowBallsToShoot(BallCount - shootBallCounter);
+        else
+            BallConterTxt.Node.Active = StartBallEffectConainter.Active = false;
+    }
+
+    protected virtual void Wait_Update()
+    {
+        if (IsPause)
+            return;
+        if (shouldChangeToPlay && WaitStatusWaitCounter == 0)
+        {
+            fsm.ChangeState(BattleStates.Fall);
+            return;
+        }
+        if (!secondSpeedUpfinish && Clock.Now > firsetFallPosTime + untilSpeedUp)
+            HurryUp();
+        waitTimeCounter += Clock.Delta;
+        if (waitTimeCounter < strayTime)
+            return;
+        waitTimeCounter = 0;
+        SendWaitingBallsHome();
+    }
+
+    void HurryUp()
+    {
+        secondSpeedUpfinish = true;
+        foreach (var one in BallShootPosT.Children)
+            one.Need<Ball>().SetSpeedUp(BallSpeed * 2);
+        SpeedUp.Active = true;
+        CallLater(nameof(HideSpeedUp), speedUpSignTime);
+    }
+
+    void HideSpeedUp() => SpeedUp.Active = false;
+
+    protected virtual void Wait_Exit()
+    {
+        UnKillBrickRound = KilledBrick ? 0 : UnKillBrickRound + 1;
+        FxLockCount = 0;
+        szfirstHitPointList += $"{(szfirstHitPointList == "" ? "" : "|")}{fistHitPoint.X},{fistHitPoint.Y}";
+        if (ShouldTeachUndo())
+        {
+            // The undo button stays until the player has pressed it.
+            isGuideWithDrawn = true;
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.Guide_WithDrawn);
+            return;
+        }
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_BASIC);
+        HideSpeedUp();
+        ForEachBrick(static (brick, _) => brick.DoEndWaitStatus());
+        scoreCounter = 0;
+    }
+
+    /// <summary>After a volley that a new player would rather take back.</summary>
+    bool ShouldTeachUndo()
+    {
+        const int levelAboutUndo = 11;
+        var level = LevelManager.Instance.GetLevelNum();
+        if (isUseWithdrawn || recyle || fsm.NextState != BattleStates.Fall || Player.Withdrawned
+            || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL || level > firstLevelWithoutLessons)
+            return false;
+        return level == levelAboutUndo && mRound == 1
+            || !Player.WithDrawnGuide && (hitBrickCount == 0 || mRound == 1 && killBrickCount == 0);
+    }
+
+    /// <summary>The balls lie where the next volley starts.</summary>
+    protected void refreshBall()
+    {
+        shootBallCounter = fallBallCounter = 0;
+        startPos = fallPos;
+        ShowStartMark();
+    }
+
+    void ShowStartMark()
+    {
+        BallConterTxt.Node.Parent!.Position = startPos;
+        BallConterTxt.Node.Active = StartBallEffectConainter.Active = true;
+        BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = false;
+        ShowBallsToShoot(BallCount);
+    }
 }

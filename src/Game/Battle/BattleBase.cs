@@ -28,9 +28,19 @@ public abstract partial class BattleBase : Component
 
     public BattleStates getState() => fsm.State;
 
-    public void ChangeToPlay() => fsm.ChangeState(BattleStates.Play);
+    /// <summary>For the screen around the field: its opening is over, or a prop is put away.</summary>
+    public void ChangeToPlay()
+    {
+        if (!isWin && CurBattleState is (BattleStates.Init or BattleStates.Insert))
+            fsm.ChangeState(BattleStates.Play);
+    }
 
-    public void ChangeToInsert() => fsm.ChangeState(BattleStates.Insert);
+    /// <summary>The player aims a prop instead of the balls.</summary>
+    public void ChangeToInsert()
+    {
+        if (CurBattleState == BattleStates.Play)
+            fsm.ChangeState(BattleStates.Insert);
+    }
 
     public void ChangeToUnInit() => fsm.ChangeState(BattleStates.UnInit);
 
@@ -57,6 +67,13 @@ public abstract partial class BattleBase : Component
         fsm = new(this, BattleStates.UnInit);
         SetUpScene();
     }
+
+    // Where there are props
+    protected virtual void Insert_Enter() { }
+
+    protected virtual void Insert_Update() { }
+
+    protected virtual void Insert_Exit() { }
 
     protected override void OnFrame()
     {

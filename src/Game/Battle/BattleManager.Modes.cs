@@ -1,8 +1,19 @@
 namespace BrickVolley;
 
-/// <summary>What the rules of one mode, and the screens of this battle, ask for.</summary>
+/// <summary>What sets normal, one-shot and survival levels apart.</summary>
 public sealed partial class BattleManager
 {
+    /// <summary>On survival levels the rabbit decides, the rows stay, and only so many volleys are allowed.</summary>
+    static bool IsSurvival => LevelManager.LevelTag == LevelMetrix.SURVIVAL;
+
+    protected override bool RowsFall => !IsSurvival;
+
+    protected override void checkWin()
+    {
+        if (!IsSurvival)
+            base.checkWin();
+    }
+
     /// <summary>For whoever shows the result itself: the turn then stops where it is.</summary>
     public void Win() => isWin = true;
 
@@ -11,20 +22,75 @@ public sealed partial class BattleManager
     public void Lose() => isLose = true;
 
     /// <summary>Volleys left on a survival level.</summary>
-    public int GetRound() =>
-        LevelManager.LevelTag == LevelMetrix.SURVIVAL && LevelManager.Instance.GetLevelConfig() is { } level
-            ? level.RoundCounter - mRound
-            : 0;
+    public int GetRound() => IsSurvival && LevelManager.Instance.GetLevelConfig() is { } level ? level.RoundCounter - mRound : 0;
 
-    /// <summary>Books one use of a prop.</summary>
-    public void ItemNumChange(EPropType prop) => throw new NotImplementedException("Props aren't built yet");
+    protected override void TellRounds()
+    {
+        if (GetRound() is > 0 and var left)
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_Survival_Step, new TEventArgs<int>(left));
+    }
 
-    /// <summary>How much reward this survival level still holds.</summary>
-    public void refreshKeynum() => throw new NotImplementedException("Survival rewards aren't built yet");
+    protected override bool IsInDanger() => IsSurvival ? GetRound() == 1 : base.IsInDanger();
+
+    protected override IEnumerator<Wait> Init_Enter()
+    {
+        isLose = false;
+        return base.Init_Enter();
+    }
+
+    /// <summary>The rabbit needs its time.</summary>
+    protected override IEnumerator<Wait> FinishFall() => IsSurvival ? FinishSurvivalFall() : base.FinishFall();
+
+    IEnumerator<Wait> FinishSurvivalFall()
+    {
+        yield return Wait.Seconds(0.52f);
+        if (!isLose)
+            doFinishFall();
+    }
+
+    protected override void NpcTurn_Enter()
+    {
+        emptyHayStrackList.Clear();
+        ForEachBrick((_, unit) =>
+        {
+            if (unit.Get<HayStrack>() is { HasFox: false } hay)
+                emptyHayStrackList.Add(hay);
+        });
+        base.NpcTurn_Enter();
+    }
+
+    protected override void EndNpcTurn()
+    {
+        if (IsSurvival)
+            Run(EndSurvivalTurn());
+        else
+            base.EndNpcTurn();
+    }
+
+    IEnumerator<Wait> EndSurvivalTurn()
+    {
+        yield return Wait.Seconds(0.84f);
+        if (CurBattleState == BattleStates.NpcTurn)
+            doFinishNpcTurn();
+    }
+
+    protected override void doFinishNpcTurn()
+    {
+        if (IsSurvival && !isWin && GetRound() <= 0)
+            doLose();
+        else
+            base.doFinishNpcTurn();
+    }
+
+    /// <summary>How much reward this survival level still holds: each pays once.</summary>
+    public void refreshKeynum() => surivalLevelRewardNum =
+        LevelManager.LevelNumberToLoad == Player.CurSurvivalLevelNum && SurvivalRow?.challenge_reward is [_, var count, ..] ? count : 0;
 
     public int GetSurivalRewardNum() => surivalLevelRewardNum;
 
     public void AddSurivalRewardNum(int n) => surivalLevelRewardNum += n;
+
+    static ChallengeVO? SurvivalRow => ConfigManager.Instance.Get<ChallengeConfig>()?.GetObjectById(LevelManager.LevelNumberToLoad);
 
     /// <summary>Unless there is no battle, or it has just been left.</summary>
     public static void SetPause(bool value)

@@ -19,4 +19,14 @@ public sealed partial class BattleManagerA : BattleBase
         Instance = this;
         return true;
     }
+
+    protected override string LevelType => G_level_type._g_challenge_level;
+
+    protected override void EnterLevel() => throw NotYet();
+
+    protected override bool PayForRetry() => throw NotYet();
+
+    protected override IEnumerator<Wait> Win_Enter() => throw NotYet();
+
+    static NotImplementedException NotYet() => new("The old survival battle isn't built yet");
 }

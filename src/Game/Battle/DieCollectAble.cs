@@ -67,8 +67,6 @@ public sealed class DieCollectAble : Component
                 trailSp = Node.GetBelow<SpriteView>(withInactive: true)?.Sprite;
                 break;
         }
-        if (UIManager.Ins.mUICamera is { } screens)
-            from = screens.ToWorld(battle.BattleCamera.ToScreen(from));
-        GameEffectManager.instance.PlayTrailEffect(trailSp, from, CollectDelay, piece, key);
+        GameEffectManager.instance.PlayTrailEffect(trailSp, battle.OnScreens(from), CollectDelay, piece, key);
     }
 }

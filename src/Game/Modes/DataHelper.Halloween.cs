@@ -45,6 +45,10 @@ public static partial class DataHelper
 
     public static bool HaveRewardToGet_Halloween() => Halloween?.rewardGotRecord < GetPlayerCanGetHalloweenRewardMaxLevel();
 
+    /// <summary>The reward that the player is collecting for.</summary>
+    public static int GetCurrentDisplayLevelId() =>
+        Math.Min(Math.Max(1, (Halloween?.rewardGotRecord ?? 0) + 1), GetHalloweenMaxRewardLevelCount());
+
     public static string GetHalloweenLeftTime_String() =>
         GameHelper.FormatHallowTime((Halloween?.endTime ?? 0) - GameHelper.GetNowLocalTimestamp());
 }

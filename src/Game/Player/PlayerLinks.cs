@@ -40,6 +40,9 @@ public static class PlayerLinks
     /// <summary>A rival enters the medal rank's room.</summary>
     public static Action AddMedalRobot = () => { };
 
+    /// <summary>A battle is over: some rivals of the medal rank have played too.</summary>
+    public static Action PlayMedalRivals = () => { };
+
     /// <summary>The clock can be trusted now: season pass and medal rank look what is due.</summary>
     public static Action CheckGoldPass = () => { };
 

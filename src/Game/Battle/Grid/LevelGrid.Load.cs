@@ -24,6 +24,7 @@ public sealed partial class LevelGrid
     {
         var unit = Take(BrickDataBase.GetBrickInBattle(data.PrefabIndex));
         unit.FromCellUnitData(data);
+        unit.ChangeCellState(CellState.Normal);
         unit.Node.Active = true;
         PlaceUnit(unit, GetCell(data.CellIndex), true);
         return unit;

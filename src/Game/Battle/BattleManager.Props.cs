@@ -1,0 +1,182 @@
+namespace BrickVolley;
+
+/// <summary>Props that the player aims at the field: the hammer for one brick, the boxing glove for a row.</summary>
+public sealed partial class BattleManager
+{
+    const int sureKill = 99999;
+    const float gloveTime = 0.2f;
+    const float hammerTime = 1.5f;
+
+    protected override void Insert_Enter()
+    {
+        _insertAniPlaying = false;
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.Guide_ClearLine, DoGuideCleanLine);
+        InsertMask.Active = true;
+    }
+
+    protected override void Insert_Exit()
+    {
+        EventManager.Instance.RemoveEvent(OZKEvent.EventType.Guide_ClearLine, DoGuideCleanLine);
+        InsertMask.Active = ClearLineFx.Active = false;
+    }
+
+    protected override void Insert_Update()
+    {
+        InputHelper.CheckIsUI();
+        if (_insertAniPlaying || InputHelper.GetTouches() is not [var touch, ..] || InputHelper.isUI)
+            return;
+        var at = BattleCamera.ToWorld(touch.Position);
+        var cell = LevelManager.Instance.GetCellInBattleByWorldPos(at);
+        if (touch.Phase != TouchPhase.Ended)
+        {
+            ClearLineFx.Active = curPropType == ItemType.BoxingGloves && cell is not null;
+            if (cell is not null)
+                ClearLineFx.Position = new(0, cell.CenterPos().Y);
+        }
+        else if (cell is not null)
+        {
+            Run(DoInsert(cell, at));
+        }
+    }
+
+    /// <summary>The lesson chose the cell.</summary>
+    void DoGuideCleanLine(EventArgsBase? chosen)
+    {
+        if (chosen is TEventArgs<GridCell> { Data: { } cell })
+            Run(DoInsert(cell, cell.CenterPos()));
+    }
+
+    IEnumerator<Wait> DoInsert(GridCell cell, Vector2 at) => curPropType switch
+    {
+        ItemType.BoxingGloves => ClearRow(cell),
+        ItemType.Hammer => HitOne(cell, at),
+        _ => Nothing(),
+    };
+
+    IEnumerator<Wait> ClearRow(GridCell cell)
+    {
+        ClearLineFx.Active = false;
+        if (PlayerInfoHelper.Instance.GetItemOrReviveCardCountById(ConstantConfig.BOXING_BATTLE_INFO[0]) <= 0)
+            yield break;
+        cell = CorrectForLesson(cell);
+        // What lasers remembered of the rows is from before they fell.
+        LevelManager.Instance.ClearDic();
+        if (!LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).Exists(static brick => brick is { NoEnemy: false, isDie: false }))
+        {
+            SayCannotUse();
+            yield break;
+        }
+        GlobalValue.isGuide = false;
+        ItemNumChange(EPropType.CleanLine);
+        _insertAniPlaying = true;
+        LevelManager.Instance.DoHurtHorizontal(sureKill, cell, null, HarmType.Item, gloveTime);
+        GameSoundManager.instance.playSound("sound_level_boxing_1");
+        GameSoundManager.instance.playSoundDelay("sound_level_boxing_2", 0.3f);
+        // The glove's row ends at the right wall, whatever the size of the cells.
+        var size = cell.Node.LocalScale;
+        GameEffectManager.instance.PlayEffectScale("cleanLine_fx", new((1 - size.X) * 12.5f - 7.2f, cell.CenterPos().Y), size);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_NORMAL_PROP);
+        yield return Wait.Seconds(gloveTime);
+        _insertAniPlaying = false;
+        ChangeToPlay();
+        yield return Wait.Seconds(0.8f);
+        recycleWarning();
+    }
+
+    /// <summary>The lesson is about the row in the middle; a finger beside it means that one too.</summary>
+    static GridCell CorrectForLesson(GridCell cell)
+    {
+        if (!GlobalValue.isGuide || LevelManager.Instance.GetLevelNum() != 11)
+            return cell;
+        return cell.ToPoint().Y switch
+        {
+            5 => cell.GetUpCell(),
+            7 => cell.GetDownCell(),
+            _ => cell,
+        } ?? cell;
+    }
+
+    IEnumerator<Wait> HitOne(GridCell cell, Vector2 at)
+    {
+        var unit = cell.Unit;
+        if (unit is null && !FindCloud(at, out unit))
+            yield break;
+        if (unit?.Get<BrickBase>() is not { } brick)
+        {
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_NORMAL_PROP);
+            ChangeToPlay();
+            yield break;
+        }
+        if (!brick.ItemT)
+        {
+            SayCannotUse();
+            yield break;
+        }
+        ItemNumChange(EPropType.Hammer);
+        if (unit.UnitPrefabKey == BrickType.Cloud)
+            unit.Node.Send("StopMove");
+        foreach (var target in unit.Get<Cake>()?.GetBrickBaseByCell(cell) ?? [brick])
+            LevelManager.Instance.DoHurtToABrick(target, sureKill, HarmType.Item, hammerTime);
+        foreach (var wait in HarmAni(cell))
+            yield return wait;
+    }
+
+    /// <summary>Clouds hang between the cells. False when there is nothing for the hammer.</summary>
+    bool FindCloud(Vector2 at, out CellUnit? unit)
+    {
+        unit = null;
+        if (Physics.Ray(at, default, layers: 1 << Stage.WallLayer | 1 << Stage.BrickLayer) is not { } hit)
+        {
+            SayCannotUse();
+            return false;
+        }
+        unit = hit.Collider.Node.Parent?.Get<CellUnit>();
+        return unit?.Get<BrickBase>() is null || unit.UnitPrefabKey == BrickType.Cloud;
+    }
+
+    /// <summary>The hammer flies from its button to the cell.</summary>
+    IEnumerator<Wait> HarmAni(GridCell cell)
+    {
+        _insertAniPlaying = true;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_NORMAL_PROP);
+        ChangeToPlay();
+        var button = World.Find("PropBox")?.Position ?? startPos;
+        var hammer = GameEffectManager.instance.PlayUIEffect("hammer_fx", UIManager.Ins.mUIRoot, button + new Vector2(1.5f, 0), 2.1f);
+        GameSoundManager.instance.playSound("sound_level_hammer_1");
+        yield return Wait.Seconds(0.2f);
+        hammer?.MoveTo(OnScreens(cell.CenterPos()), 0.7f);
+        yield return Wait.Seconds(1);
+        GameSoundManager.instance.playSound("sound_level_hammer_2");
+        yield return Wait.Frame;
+        recycleWarning();
+        _insertAniPlaying = false;
+    }
+
+    static void SayCannotUse() => EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ShowHarmCannotUse);
+
+    static IEnumerator<Wait> Nothing()
+    {
+        yield break;
+    }
+
+    /// <summary>Books one use of a prop. In its lesson it is free.</summary>
+    public void ItemNumChange(EPropType prop)
+    {
+        PlayerInfoManager.instance.PlusPropUseCount((int)prop);
+        var lesson = prop switch
+        {
+            EPropType.Hammer => ConstantConfig.HAMMER_GUIDE_NAME,
+            EPropType.CleanLine => ConstantConfig.CLEARLINE_GUIDE_NAME,
+            EPropType.DoubleBall => ConstantConfig.DOUBLEBALL_GUIDE_NAME,
+            EPropType.CleanFive => ConstantConfig.CLEANFIVE_GUIDE_NAME,
+            _ => "",
+        };
+        var isLesson = lesson != "" && battlepageControl is { IsGuideLevel: true } page && page.GuideObjName == lesson;
+        if (!isLesson)
+            PlayerInfoManager.instance.ChangeProp(prop, -1);
+        var type = prop.ToString();
+        AnalyticsCtrl.Instance.G_item_use(type, isLesson ? G_item_use_g_use_type._guide : G_item_use_g_use_type._normal,
+            LevelManager.Instance.GetLevelNum(), mstep, (int)gameTime, Player.PropNums[(int)EPropType.Resurrection], Player.PropUseCounts[(int)prop]);
+        AnalyticHelper.User_Current_Item(type);
+    }
+}

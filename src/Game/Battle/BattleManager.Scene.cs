@@ -1,0 +1,116 @@
+namespace BrickVolley;
+
+/// <summary>How a level begins and ends, by its mode.</summary>
+public sealed partial class BattleManager
+{
+    const int loadingStepBattle = 100;
+
+    protected override void SetUpScene()
+    {
+        if (IsSurvival && SurvivalRow is { chapter_id: var chapter })
+        {
+            ShowBackground(sr_BottomBg, ConstValue.SurvivalBottomThemePath, chapter);
+            ShowBackground(sr_TopBg, ConstValue.SurvivalTopThemePath, chapter);
+            ShowBackground(sr_CenterBg_Survival, ConstValue.SurvivalCenterThemePath, chapter);
+        }
+        foreach (var node in SurvivalVisibles)
+            node.Active = IsSurvival;
+        foreach (var node in SurvivalInvisibles)
+            node.Active = !IsSurvival;
+    }
+
+    protected override void EnterLevel()
+    {
+        switch (LevelManager.LevelTag)
+        {
+            case LevelMetrix.ONE_BALL_LEVEVEL:
+                ShowTheme();
+                UIManager.Ins.Show(UIKey.UI_OneShotBattle);
+                break;
+            case LevelMetrix.SURVIVAL:
+                UIManager.Ins.Show(UIKey.UI_SURIVAL_BATTLEPAGE);
+                PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+                break;
+            default:
+                ShowTheme();
+                PlayerInfoManager.instance.CurLevelEnterTimesPlus();
+                UIManager.Ins.Show(UIKey.UI_BattleTop);
+                Player.AdReviveData.num = 0;
+                if (GlobalValue.isnew)
+                    AnalyticsCtrl.Instance.G_loading_event(loadingStepBattle);
+                GlobalValue.isnew = false;
+                break;
+        }
+    }
+
+    /// <summary>A retry of a normal level costs as much as entering it did.</summary>
+    protected override bool PayForRetry()
+    {
+        if (LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL)
+        {
+            GlobalValue.levelway = G_level_way._replay;
+            return true;
+        }
+        if (!Player.IsUnlimitSp && Player.Sp < GameSetting.mCostSp)
+        {
+            GlobalValue.Purchase_scene = "5";
+            if (UIManager.Ins.GetUIControl(UIKey.UI_SpBox) is SpBoxControl box)
+                box.BoxType = ESpBoxType.Normal;
+            GlobalValue.isMainMenuOpenSpBox = false;
+            UIManager.Ins.Show(UIKey.UI_SpBox);
+            return false;
+        }
+        if (!Player.IsUnlimitSp)
+            PlayerInfoManager.instance.SetSp(Player.Sp - GameSetting.mCostSp);
+        GlobalValue.isUnlimitSpEnter = Player.IsUnlimitSp;
+        GlobalValue.levelway = G_level_way._retry;
+        return true;
+    }
+
+    protected override bool GivesStaminaBack => LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL;
+
+    protected override string LevelType => LevelManager.LevelTag switch
+    {
+        LevelMetrix.NORMAL_LEVEL => G_level_type._continuous,
+        LevelMetrix.ONE_BALL_LEVEVEL => G_level_type._g_one_shot,
+        LevelMetrix.SURVIVAL => G_level_type._g_challenge_level,
+        _ => "",
+    };
+
+    protected override IEnumerator<Wait> Win_Enter()
+    {
+        ReycleAllBalls(false, 0.02f);
+        if (IsSurvival)
+        {
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SURVIVAL_WIN);
+            yield return Wait.Seconds(1);
+            ShowWinLogo();
+        }
+        else if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
+        {
+            RecordFirstResult();
+            CountGoodShot();
+            ShowWinLogo();
+            yield return Wait.Seconds(0.2f);
+        }
+        AnalyticLevelEnd(G_level_result._success);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_WIN);
+        GameSoundManager.instance.playSound("sound_game_win");
+        yield return Wait.FrameEnd;
+    }
+
+    /// <summary>The scenery of the player's part of the road.</summary>
+    void ShowTheme()
+    {
+        var theme = ConfigManager.Instance.Get<ThemeConfigConfig>()?.list.Find(row => row.themeLevelZone > Player.CurrentLevelNum)?.id ?? 1;
+        ShowBackground(sr_BottomBg, ConstValue.BattleBottomThemePath, theme);
+        ShowBackground(sr_TopBg, ConstValue.BattleTopThemePath, theme);
+        ShowBackground(sr_CenterBg, ConstValue.BattleCenterThemePath, theme);
+    }
+
+    static void ShowBackground(SpriteView view, string path, int number)
+    {
+        if (ResourceLoadManager.Ins.LoadSpriteSync(string.Format(path, number)) is { } sprite)
+            view.Sprite = sprite;
+    }
+}
