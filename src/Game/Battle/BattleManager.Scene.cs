@@ -9,9 +9,9 @@ public sealed partial class BattleManager
     {
         if (IsSurvival && SurvivalRow is { chapter_id: var chapter })
         {
-            ShowBackground(sr_BottomBg, ConstValue.SurvivalBottomThemePath, chapter);
-            ShowBackground(sr_TopBg, ConstValue.SurvivalTopThemePath, chapter);
-            ShowBackground(sr_CenterBg_Survival, ConstValue.SurvivalCenterThemePath, chapter);
+            SpriteHelper.SetSpriteRender(sr_BottomBg, string.Format(ConstValue.SurvivalBottomThemePath, chapter));
+            SpriteHelper.SetSpriteRender(sr_TopBg, string.Format(ConstValue.SurvivalTopThemePath, chapter));
+            SpriteHelper.SetSpriteRender(sr_CenterBg_Survival, string.Format(ConstValue.SurvivalCenterThemePath, chapter));
         }
         foreach (var node in SurvivalVisibles)
             node.Active = IsSurvival;
@@ -103,14 +103,8 @@ public sealed partial class BattleManager
     void ShowTheme()
     {
         var theme = ConfigManager.Instance.Get<ThemeConfigConfig>()?.list.Find(row => row.themeLevelZone > Player.CurrentLevelNum)?.id ?? 1;
-        ShowBackground(sr_BottomBg, ConstValue.BattleBottomThemePath, theme);
-        ShowBackground(sr_TopBg, ConstValue.BattleTopThemePath, theme);
-        ShowBackground(sr_CenterBg, ConstValue.BattleCenterThemePath, theme);
-    }
-
-    static void ShowBackground(SpriteView view, string path, int number)
-    {
-        if (ResourceLoadManager.Ins.LoadSpriteSync(string.Format(path, number)) is { } sprite)
-            view.Sprite = sprite;
+        SpriteHelper.SetSpriteRender(sr_BottomBg, string.Format(ConstValue.BattleBottomThemePath, theme));
+        SpriteHelper.SetSpriteRender(sr_TopBg, string.Format(ConstValue.BattleTopThemePath, theme));
+        SpriteHelper.SetSpriteRender(sr_CenterBg, string.Format(ConstValue.BattleCenterThemePath, theme));
     }
 }

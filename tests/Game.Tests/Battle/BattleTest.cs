@@ -1,17 +1,40 @@
+using BrickVolley.Tests.Ui;
+
 namespace BrickVolley.Tests.Battle;
 
 /// <summary>
 /// Plays battles on hand-written levels. A level is drawn from the top row down, a word a cell: a number is a plain
 /// brick with so many hit points, "." is free, anything else a kind, with hit points after a colon.
 /// </summary>
-public abstract class BattleTest : GameTest
+public abstract class BattleTest : ScreenTest
 {
+    /// <summary>Stands in for the screen around the field and for boxes: the test decides when to go on.</summary>
+    sealed class Frame : UIBase
+    {
+        protected override void OnCreate() => CanvasAdapter();
+
+        public override void Refresh() { }
+    }
+
+    [Template("Test/Frame.prefab")]
+    static Node BuildFrame() => new RectNode("Frame", new Frame(), new Canvas());
+
     protected BattleTest()
     {
-        var player = new PlayerInfoManager();
-        World.Root.Add(new Node("Player", player));
-        player.Run(player.InitOrLoadSaveingFile());
+        Assets.AddTemplates(typeof(BattleTest).Assembly);
+        foreach (var page in (string[])[UIKey.UI_BattleTop, UIKey.UI_OneShotBattle, UIKey.UI_SURIVAL_BATTLEPAGE])
+            Replace(page, UIType.Normal);
+        foreach (var box in (string[])[UIKey.UI_HPUPBrickGuide, UIKey.UI_SpBox])
+            Replace(box, UIType.Popup);
+        // Somebody who needs no lessons.
+        Player.Withdrawned = true;
+        Finish(EffectDataBase.LoadEffect());
     }
+
+    static void Replace(string key, UIType type) =>
+        UIManager.Ins.Add(new UIData(key, "Test/Frame.prefab", type, false, false));
+
+    protected static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
     protected static BattleManager Battle => BattleManager.Instance;
 

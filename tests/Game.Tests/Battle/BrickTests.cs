@@ -58,10 +58,7 @@ public class BrickTests : BattleTest
         Load(Level("""
             100 41 10 Normal2x2:20
             """));
-        BattleManager.BloodClaDic[BloodCalType.T1x1] = 100;
-        foreach (var unit in Grid.unitList)
-            unit.Get<BrickBase>()!.UpdateColor();
-        Assert.Equal([4, 2, 0, 4], Grid.unitList.Select(unit => unit.Get<BrickBase>()!.curColorIndex));
+        Assert.Equal([4, 2, 0, 1], Grid.unitList.Select(unit => unit.Get<BrickBase>()!.curColorIndex));
         BrickAt(0, 2).ReduceHp(90, HarmType.Bomb, true);
         Assert.Equal("brick_yellow_1x1", BrickAt(0, 2).Sp!.Sprite!.Name);
     }
