@@ -18,6 +18,7 @@ static class Gallery
         .. Traps.All(),
         .. Balls.All(),
         .. Scenery.All(),
+        .. HomeScenes.All(),
         .. Props.All(),
         .. Plates.All(),
         .. Posters.All(),

@@ -56,14 +56,21 @@ static class Motifs
         (snowy ? Fill(Soft(8, (-44, -88), (0, -132), (44, -88), (24, -80), (8, -92), (-14, -78)), "#FFFFFF") : "") +
         Toy("M-14 2V-32A14 14 0 0 1 14 -32V2Z", Brown, 3, 0) + Toy(Box(24, -44, 18, 18, 4) + Box(-42, -44, 18, 18, 4), Gold, 3, 0);
 
-    public static string Windmill()
+    public static string Windmill() => Mill() + At(0, -128, Sails(), turn: 20);
+
+    /// <summary>Around their hub.</summary>
+    public static string Sails()
     {
         string sails = "";
         for (int i = 0; i < 4; i++)
-            sails += At(0, -128, Toy(Box(3, -78, 22, 62, 4), Cream with { Dark = "#A5713C" }, 3, 0) + Line("M0 0V-80", Brown.Dark, 7), turn: 20 + i * 90);
-        return Toy(Soft(8, (-42, 2), (-26, -124), (26, -124), (42, 2)), Cream with { Dark = "#A5713C" }, 4, 6) +
-            Toy("M-32 -118C-30 -160 30 -160 32 -118Z", Red, 4, 5) + Toy("M-12 2V-28A12 12 0 0 1 12 -28V2Z", Brown, 3, 0) + sails + Toy(Disc(0, -128, 9), Gold, 3, 0);
+            sails += At(0, 0, Toy(Box(3, -78, 22, 62, 4), Cream with { Dark = "#A5713C" }, 3, 0) + Line("M0 0V-80", Brown.Dark, 7), turn: i * 90);
+        return sails + Toy(Disc(0, 0, 9), Gold, 3, 0);
     }
+
+    /// <summary>A windmill without its sails, whose hub is at (0, -128).</summary>
+    public static string Mill() =>
+        Toy(Soft(8, (-42, 2), (-26, -124), (26, -124), (42, 2)), Cream with { Dark = "#A5713C" }, 4, 6) +
+            Toy("M-32 -118C-30 -160 30 -160 32 -118Z", Red, 4, 5) + Toy("M-12 2V-28A12 12 0 0 1 12 -28V2Z", Brown, 3, 0);
 
     public static string Castle(Tone roof) =>
         Toy(Box(-50, -84, 100, 86, 4), Stone, 4, 6) +

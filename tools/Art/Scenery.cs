@@ -1,6 +1,6 @@
 namespace BrickVolley.Art;
 
-/// <summary>Landscapes: battle backgrounds, home scenes in layers, the stations of the level road.</summary>
+/// <summary>Landscapes: battle backgrounds and the stations of the level road.</summary>
 static class Scenery
 {
     const double FieldHeight = 1438, BandHeight = 241;
@@ -13,24 +13,15 @@ static class Scenery
             foreach (var picture in Battle("Resources/Sprites/BattleTheme/", i + 1, mood))
                 yield return picture;
 
-            yield return Wide($"Art/Scenes/scene{i + 1}_sky", 1080, 1920, Sky(mood, 1080, 1920));
-            yield return Wide($"Art/Scenes/scene{i + 1}_far", 1080, 1020, Far(mood));
-            yield return Wide($"Art/Scenes/scene{i + 1}_near", 1080, 620, Near(mood));
             yield return Wide($"Art/Road/scene{i + 1}", 960, 620, Card(960, 620, 56, Landscape(mood, 960, 620, mood.Things)));
             for (int station = 0; station < 4; station++)
                 yield return new Picture($"Art/Road/Scene{i + 1}_0{station + 1}", 500, 290, Island(mood, mood.Things[station], station % 2 == 0));
         }
         foreach (var picture in Battle("Resources/Sprites/SurvivalTheme/", 1, Mood.Wood))
             yield return picture;
-
-        yield return new Picture("Art/Scenes/cloud", 190, 108, At(0, 51, Motifs.Cloud()));
-        yield return new Picture("Art/Scenes/road", 560, 850, Road);
-        foreach (var (name, tone) in (IEnumerable<(string, Tone)>)[("current", Yellow), ("next", Blue), ("done", Green), ("locked", Grey)])
-            yield return new Picture("Art/Scenes/level_" + name, 140, 136, Fill(Oval(0, 14, 66, 52), Ink, .25) + Fill(Oval(0, 8, 66, 54), tone.Dark) +
-                Fill(Oval(0, -8, 66, 54), "#FFFFFF") + Fill(Oval(0, -8, 58, 46), Lit(tone)) + Fill(Oval(0, -36, 34, 10), "#FFFFFF", .4));
     }
 
-    static Picture Wide(string path, double width, double height, string body) => new(path, width, height, body) { FromCorner = true };
+    public static Picture Wide(string path, double width, double height, string body) => new(path, width, height, body) { FromCorner = true };
 
     static IEnumerable<Picture> Battle(string folder, int number, Mood mood)
     {
@@ -75,7 +66,7 @@ static class Scenery
         return blocks;
     }
 
-    static string Hill(double width, double y, double swell, int kind, double bottom)
+    public static string Hill(double width, double y, double swell, int kind, double bottom)
     {
         double w = width / 4;
         return kind % 2 == 1
@@ -83,7 +74,7 @@ static class Scenery
             : $"M0 {y - swell * .7}C{w * .7} {y + swell * .5} {w * 1.3} {y + swell * .8} {w * 2} {y + swell * .1}S{w * 3.2} {y - swell} {width} {y + swell * .4}V{bottom}H0Z";
     }
 
-    static string Ground(string hill, Tone tone) => Fill(hill, $"fade({tone.Light} {tone.Main} 38% {tone.Dark})") +
+    public static string Ground(string hill, Tone tone) => Fill(hill, $"fade({tone.Light} {tone.Main} 38% {tone.Dark})") +
         Inside(hill, Line(hill, "fade(#FFFFFF #FFFFFF00 35% #FFFFFF00)", 12, .5));
 
     static string Sky(Mood mood, double width, double height)
@@ -111,15 +102,6 @@ static class Scenery
             At(width * .36, height * .4, Motifs.Cloud(.8 * unit)));
     }
 
-    static string Far(Mood mood) =>
-        Ground(Hill(1080, 250, 90, 1, 1020), mood.Far) + At(240, 214, mood.Things[2], .95) + At(860, 300, mood.Things[1], .9) + At(560, 290, mood.Things[3], .6) +
-        Ground(Hill(1080, 440, 80, 2, 1020), mood.Middle) + At(930, 450, mood.Things[0], 1.35) + At(120, 470, mood.Things[0], 1.1) +
-        At(330, 560, mood.Things[3], .95);
-
-    static string Near(Mood mood) =>
-        Ground(Hill(1080, 230, 60, 1, 620), mood.Near) + At(130, 268, mood.Things[3], 1.3) + At(965, 290, mood.Things[1], 1.35) + At(60, 470, mood.Things[2], 1.6) +
-        At(1040, 520, mood.Things[0], 1.6);
-
     /// <summary>A whole small landscape with up to four things in it.</summary>
     public static string Landscape(Mood mood, double width, double height, string[] things)
     {
@@ -143,14 +125,5 @@ static class Scenery
         return Fill(earth, Mix(mood.Near.Dark, Ink, .25)) + Fill("M-236 62C-236 98 -130 124 0 124S236 98 236 62Z", mood.Near.Dark) +
             Fill(top, $"fade({mood.Near.Light} {mood.Near.Main})") + Fill(Oval(0, 56, 212, 46), "#FFFFFF", .16) +
             At(thingLeft ? -140 : 140, 66, thing, .9);
-    }
-
-    static string Road
-    {
-        get
-        {
-            string way = "M-60 382C-60 270 190 230 190 130S-30 40 -90 -30 -260 -110 -220 -180 30 -240 60 -290 140 -350 170 -375";
-            return Line(way, "#C99A5B", 76) + Line(way, "#FFE9BE", 58) + Line(way, "#FFF6DF", 26, .7);
-        }
     }
 }
