@@ -20,11 +20,11 @@ static class HomeScenes
             yield return Scenery.Wide(scene + "near", Width, 760, Hills(90, 60, 1, 760, mood.Near, 8));
             for (int thing = 0; thing < 4; thing++)
                 yield return Scenery.Wide($"{scene}thing{thing + 1}", 260, 240,
-                    At(130, 232, Shadow(0, 0, 62, 8, .22) + mood.Things[thing].Replace(At(0, -128, Motifs.Sails(), turn: 20), "")));
+                    At(130, 222, mood.Things[thing].Replace(At(0, -128, Motifs.Sails(), turn: 20), "")));
         }
         yield return new Picture("Art/Scenes/sails", 176, 176, Motifs.Sails());
         yield return new Picture("Art/Scenes/cloud", 190, 108, At(0, 51, Motifs.Cloud()));
-        yield return new Picture("Art/Scenes/sun", 480, 480, Fill(Disc(0, 0, 238), "glow(#FFFFFFC8 #FFFFFF60 40% #FFFFFF00)") + Fill(Disc(0, 0, 70), "fade(#FFFFFF #FFF6C9)"));
+        yield return new Picture("Art/Scenes/sun", 480, 480, Fill(Disc(0, 0, 238), "glow(#FFFFFFC8 #FFFFFF60 40% #FFFFFF00)") + Fill(Disc(0, 0, 72), "fade(#FFFCE0 #FFE27A)"));
         yield return new Picture("Art/Scenes/moon", 300, 300, Fill(Disc(0, 0, 148), "glow(#FFFFFF80 #FFFFFF00)") + Fill(Disc(0, 0, 62), "fade(#FFFDF0 #E6DCFF)") +
             Fill(Disc(-16, -12, 11) + Disc(20, 16, 14) + Disc(22, -24, 7), "#C9BBEA"));
         yield return Scenery.Wide("Art/Scenes/stars", 1080, 900, Stars());

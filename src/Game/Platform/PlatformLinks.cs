@@ -10,6 +10,9 @@ public static class PlatformLinks
     /// <summary>Writes the player record to the cloud.</summary>
     public static Action UploadPlayer = () => { };
 
+    /// <summary>Looks whether this save or the one in the cloud is further, and writes or asks.</summary>
+    public static Action CompareCloudSave = () => { };
+
     /// <summary>The player signed in through the social login: the cloud save looks who it is.</summary>
     public static Action SocialLoginSucceeded = () => { };
 }

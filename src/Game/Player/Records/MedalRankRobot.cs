@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 /// <summary>A rival of the medal rank, in its room or waiting to enter it.</summary>
-public sealed class MedalRankRobot : ISaved
+public sealed partial class MedalRankRobot : ISaved
 {
     public string name = "";
     public int score;

@@ -1,0 +1,101 @@
+namespace BrickVolley.Pictures;
+
+static class HomePlaces
+{
+    /// <summary>All landscapes side by side.</summary>
+    [Place]
+    static IEnumerator<Wait> Landscapes(Hand hand)
+    {
+        yield return Scenes.Load("Kit");
+        var canvas = new RectNode("Landscapes", new Canvas { Order = 100 });
+        World.Scene.With(canvas);
+        for (var number = 1; number <= 11; number++)
+        {
+            var frame = new RectNode("Frame", 1080, 1920, new Clip()) { Pivot = new(0, 1), Zoom = 0.25f };
+            canvas.With(frame);
+            frame.Anchor(new(0, 1), new(0, 1));
+            frame.AnchoredPosition = new((number - 1) % 4 * 270, -((number - 1) / 4) * 480);
+            Assets.Get<Node>($"Assets/Prefabs/UI/Theme/Main_SceneLevel{number}.prefab").Copy(frame);
+        }
+        yield return Wait.Seconds(4);
+    }
+
+    [Place]
+    static IEnumerator<Wait> HomeFresh(Hand hand) => Visit(hand, 2);
+
+    [Place]
+    static IEnumerator<Wait> HomeLevel12(Hand hand) => Visit(hand, 12);
+
+    [Place]
+    static IEnumerator<Wait> HomeAfterWin(Hand hand) => Visit(hand, 13, player => player.ShowUpAni = true, 1.05f);
+
+    [Place]
+    static IEnumerator<Wait> HomeAfterWinEnd(Hand hand) => Visit(hand, 13, player => player.ShowUpAni = true, 2.2f);
+
+    [Place]
+    static IEnumerator<Wait> HomeChangesTheme(Hand hand) => Visit(hand, 101, player => player.ShowUpAni = true, 1.9f);
+
+    [Place]
+    static IEnumerator<Wait> HomeHardLevel(Hand hand) => Visit(hand, 14);
+
+    /// <summary>With a season, packs, a piggy bank and as many events as fit.</summary>
+    [Place]
+    static IEnumerator<Wait> HomeBusy(Hand hand) => Visit(hand, 55, player =>
+    {
+        var record = player.CurPlayerInfo;
+        (record.GoldPassTime, record.GoldPassId, record.star) = (GameHelper.GetCurTimestamp() + 90000, 5, 17);
+        record.SetPigBankLv(1);
+        (record.PigBankDiamond, record.AlreatyGetReardLevelNum, record.RaceRankInWeekDays) = (350, 50, [0, 1, 2, 3, 4, 5, 6]);
+        player.CurSettingInfo.NoviceOpenTime = GameHelper.GetCurTimestamp() - 3600;
+        player.CurSettingInfo.RaceEndTime = GameHelper.GetCurTimestamp() + 9000;
+        TaskletController.DoTasklet(AddSeason());
+    }, 3);
+
+    static IEnumerator<Wait> AddSeason()
+    {
+        yield return Wait.Until(() => UIManager.Ins.GetUIControl(UIKey.UI_ClaimRewardA) is not null);
+        var rewards = new[] { 10, 30, 50 }.Select((stars, index) => new StarRewardStructA(index + 1, stars, [3001, 1], 0, ""));
+        ((ClaimRewardControlA)UIManager.Ins.GetUIControl(UIKey.UI_ClaimRewardA)!).mDataList =
+            [.. rewards.Select(reward => new ClaimRewardItemDataA { FreeData = reward, GoldPassData = reward })];
+        PlayerInfoManager.instance.CurPlayerInfo.AlreadyFreeRewardStarCount = 10;
+    }
+
+    [Place]
+    static IEnumerator<Wait> Lives(Hand hand) => LivesBox(hand, ESpBoxType.Normal);
+
+    [Place]
+    static IEnumerator<Wait> LivesFull(Hand hand) => LivesBox(hand, ESpBoxType.Full);
+
+    [Place]
+    static IEnumerator<Wait> LivesUnlimited(Hand hand) => LivesBox(hand, ESpBoxType.Unlimit);
+
+    static IEnumerator<Wait> LivesBox(Hand hand, ESpBoxType form)
+    {
+        yield return hand.Run(Visit(hand, 12, player =>
+        {
+            player.CurPlayerInfo.Sp = form == ESpBoxType.Normal ? 2 : 5;
+            player.CurPlayerInfo.UnlimitSpTime = GameHelper.GetCurTimestamp() + 4000;
+        }));
+        ((SpBoxControl)UIManager.Ins.GetUIControl(UIKey.UI_SpBox)!).BoxType = form;
+        UIManager.Ins.Hide(UIKey.UI_SpBox, true);
+        UIManager.Ins.Show(UIKey.UI_SpBox);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    /// <summary>Starts the game as a player of that level, or shows the home screen anew.</summary>
+    static IEnumerator<Wait> Visit(Hand hand, int level, Action<PlayerInfoManager>? prepare = null, float wait = 1.2f)
+    {
+        if (GameStart.instance is null)
+            GameStart.Open(new ProgramSettings());
+        else
+            UIManager.Ins.Hide(UIKey.UI_Main, true);
+        yield return Wait.Until(() => PlayerInfoManager.instance.Alive() && PlayerInfoManager.instance.CurPlayerInfo is not null);
+        var player = PlayerInfoManager.instance;
+        player.CurPlayerInfo.CurrentLevelNum = level;
+        prepare?.Invoke(player);
+        if (UIManager.Ins.curUI == "")
+            UIManager.Ins.Show(UIKey.UI_Main);
+        yield return Wait.Until(() => UIManager.Ins.curUI == UIKey.UI_Main && World.Find("GameLoading") is null);
+        yield return Wait.Seconds(wait);
+    }
+}
