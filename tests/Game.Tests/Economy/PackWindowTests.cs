@@ -1,0 +1,49 @@
+using BrickVolley.Tests.Shell;
+
+namespace BrickVolley.Tests.Economy;
+
+public sealed class PackWindowTests : HomeTest
+{
+    /// <summary>Windows begin on a Friday at midnight and last three days; the first day here is Thursday, 1 April 2021, at noon.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.6, true)]
+    [InlineData(3.4, true)]
+    public void TheFirstWeekPackBeginsOnItsDay(double daysLater, bool isOnSale)
+    {
+        Player.CurrentLevelNum = 150;
+        Host.Jump = TimeSpan.FromDays(daysLater);
+
+        Assert.Equal(isOnSale, DataCenter.Ins.weekPackDataMgr.WeekPacking());
+        Assert.Equal(3 * ConstValue.SecondsOfDay, Settings.WeekPackEndTime - Settings.WeekPackStartTime);
+    }
+
+    [Fact]
+    public void AfterALongAbsenceTheWindowThatRunsIsFound()
+    {
+        Player.CurrentLevelNum = 150;
+        DataCenter.Ins.weekPackDataMgr.CheckWeekPackTime();
+        var end = Settings.WeekPackEndTime;
+
+        Host.Jump = TimeSpan.FromDays(100);
+
+        Assert.True(DataCenter.Ins.weekPackDataMgr.WeekPacking());
+        Assert.Equal(0, (Settings.WeekPackEndTime - end) % (3 * ConstValue.SecondsOfDay));
+    }
+
+    [Fact]
+    public void TheLevelRoadHoldsAllRewardsAndLandscapes()
+    {
+        var road = (LevelRewardControl)UIManager.Ins.GetUIControl(UIKey.UI_LevelReward)!;
+
+        Assert.Equal(10, road.GetNextLevelReward(0).LevelNum);
+        Assert.Equal(20, road.GetNextLevelReward(10).LevelNum);
+        Assert.Equal(LevelRewardControl.End, road.GetNextLevelReward(2740).type);
+        Assert.Equal(100, road.GetLastLevelReward(114)?.LevelNum);
+        Assert.Null(road.GetLastLevelReward(9));
+        Assert.Equal(110 + 11 + 1, road.levelRewardList.Count);
+        Assert.Equal((LevelRewardControl.Theme, "scene1"), (road.levelRewardList[0].type, road.levelRewardList[0].resourceKey));
+        Assert.Equal(LevelRewardControl.End, road.GetLevelReward(0)?.type);
+        Assert.Null(road.GetLevelReward(122));
+    }
+}

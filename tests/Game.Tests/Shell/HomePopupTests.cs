@@ -1,0 +1,89 @@
+namespace BrickVolley.Tests.Shell;
+
+public sealed class HomePopupTests : HomeTest
+{
+    public HomePopupTests() => Player.CurSurvivalLevelNum = 1;
+
+    /// <summary>What a visit offers, with each box closed again.</summary>
+    List<string> Boxes(int level, bool isAfterWin = false)
+    {
+        if (isAfterWin)
+            VisitAfterWin(level);
+        else
+            Visit(level);
+        Host.Run(1);
+        for (var i = 0; i < 20; i++)
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox);
+        var shown = Shown.Skip(1).ToList();
+        UIManager.Ins.Hide(UIKey.UI_Main, true);
+        Shown.Clear();
+        return shown;
+    }
+
+    [Fact]
+    public void TwoBoxesAreEnoughForAVisit()
+    {
+        Player.CurSurvivalLevelNum = 0;
+        GlobalValue.needOpenPbBox = true;
+        Player.SetPigBankLv(1);
+        Settings.NoviceOpenTime = GameHelper.GetCurTimestamp();
+
+        Assert.Equal([UIKey.UI_SurvivalOpenBoxA, UIKey.UI_PigBankA], Boxes(70));
+        // The next visit goes on with what is still due.
+        Assert.Equal([UIKey.UI_SurvivalOpenBoxA, UIKey.UI_NoviceBox], Boxes(70));
+    }
+
+    [Fact]
+    public void QuestionsAndAdvertsDontCount()
+    {
+        GlobalValue.commentOpen = GlobalValue.needShowRemoveADBox = true;
+        Player.DailyActiveTime = double.MaxValue;
+        Assert.Equal([UIKey.UI_CommentStar, UIKey.UI_RemoveAdsBoxA], Boxes(15, isAfterWin: true));
+    }
+
+    [Fact]
+    public void TheDailyChallengeComesByItselfOnceAndThenWhenItIsDone()
+    {
+        Assert.Equal([UIKey.UI_DailyActive], Boxes(20));
+        Assert.Empty(Boxes(20));
+
+        var today = DataHelper.GetDailyEventsVO(GameHelper.GetToDayInWeek())!;
+        Player.DailyActiveTarDatas[(int)today.dailyEventType] = new() { num = today.goalNum, time = GameHelper.GetTomEarlyMorningTimeStamp() };
+        Assert.Equal([UIKey.UI_DailyActive], Boxes(20));
+    }
+
+    [Theory]
+    [InlineData(0, 0, false, true)]
+    [InlineData(1, 0, false, false)]
+    [InlineData(0, 1, true, false)]
+    [InlineData(0, 2, true, true)]
+    public void TheStarterPackIsOfferedOnceADayAndAfterLosses(int today, int losses, bool wasOpen, bool isOffered)
+    {
+        Settings.NoviceOpenTime = GameHelper.GetCurTimestamp();
+        (Settings.NoviveTodayOpenTimes, Settings.LossTimeForNovice, GlobalValue.openedNoviceBox) = (today, losses, wasOpen);
+        Player.DailyActiveTime = double.MaxValue;
+        Assert.Equal(isOffered, Boxes(31).Contains(UIKey.UI_NoviceBox));
+    }
+
+    [Fact]
+    public void ARaceShowsItsStartAndItsResultOnce()
+    {
+        (Player.DailyActiveTime, Player.RaceRankInWeekDays, Player.ShowRaceRank) = (double.MaxValue, [4], 0);
+        Settings.RaceEndTime = GameHelper.GetCurTimestamp() + 10;
+        Assert.Equal([UIKey.UI_RaceRank], Boxes(41));
+        Assert.Empty(Boxes(41));
+
+        Host.Run(10);
+        Assert.Equal([UIKey.UI_RaceRank], Boxes(41));
+        Assert.Equal([1, 2, 3], Player.RaceRankInWeekDays!);
+    }
+
+    [Fact]
+    public void BallsLentByTheShopGoBack()
+    {
+        foreach (var type in new[] { BallType.PeachBall, BallType.OnionBall })
+            Player.MyBalls.Add(new() { ballType = type, isDailyShopBall = true, time = 5 });
+        Boxes(3);
+        Assert.DoesNotContain(Player.MyBalls, ball => ball.isDailyShopBall);
+    }
+}

@@ -1,0 +1,128 @@
+namespace BrickVolley.Tests.Shell;
+
+public sealed class HomeScreenTests : HomeTest
+{
+    [Theory]
+    [InlineData(12, UIKey.UI_BattleReady)]
+    [InlineData(100000, null)]
+    public void PlayOpensTheLevelWhileThereIsOne(int level, string? opened)
+    {
+        var menu = Visit(level);
+        Assert.Equal($"Level {level}", menu.PlayBtnTxt.Text);
+        Shown.Clear();
+
+        Click(menu.btn_enterBattle);
+
+        Assert.Equal(opened, Shown.FirstOrDefault());
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0.1f, false)]
+    [InlineData(9, 0, 0.9f, false)]
+    [InlineData(10, 0, 1, true)]
+    [InlineData(14, 10, 0.4f, false)]
+    public void TheNextRewardOfTheRoadComesNearer(int level, int taken, float progress, bool isReady)
+    {
+        Player.AlreatyGetReardLevelNum = taken;
+
+        var menu = Visit(level);
+
+        Assert.Equal(progress, menu.LevelProgress.Value, 3);
+        Assert.Equal(isReady, menu.btn_getLevelReward.Node.IsActive);
+    }
+
+    [Fact]
+    public void ARewardOfTheRoadIsTakenOnce()
+    {
+        var table = ConfigManager.Instance.Get<LevelRewardConfig>()!.list[0].items;
+        var before = table.ToArray();
+        var menu = Visit(12);
+        var diamonds = Player.Diamond;
+
+        Click(menu.btn_getLevelReward);
+        Click(menu.btn_getLevelReward);
+
+        Assert.Equal(diamonds + 20, Player.Diamond);
+        Assert.Equal(10, Player.AlreatyGetReardLevelNum);
+        Assert.Equal("20", menu.nextTxt.Text);
+        Assert.Equal(before, table);
+    }
+
+    [Fact]
+    public void TheRoadEndsAfterItsLastReward()
+    {
+        Player.AlreatyGetReardLevelNum = 2740;
+        Assert.False(Visit(2800).LevelProgress.IsActive);
+    }
+
+    [Theory]
+    [InlineData(-1, 0, false, "", 0)]
+    [InlineData(1, 0, true, "0", 180)]
+    [InlineData(1, 350, true, "350", 257)]
+    [InlineData(2, 6000, true, "ui_home_heart_full", 257)]
+    public void ThePiggyBankShowsWhatItHolds(int bankLevel, int diamonds, bool isShown, string text, float height)
+    {
+        Player.SetPigBankLv(bankLevel);
+        Player.PigBankDiamond = diamonds;
+
+        var menu = Visit(12);
+
+        Assert.Equal(isShown, menu.pbAni.Node.Active);
+        if (!isShown)
+            return;
+        Assert.Equal(LanUtil.getValue(text), menu.txt_PigBank.Text);
+        Assert.Equal(height, menu.tran_pigbank.Height);
+        Assert.Equal(diamonds > 0, menu.txt_PigBank.Node.IsActive);
+    }
+
+    [Fact]
+    public void ThreeFeaturesAreShownAtTheSide()
+    {
+        Player.RaceRankInWeekDays = [0, 1, 2, 3, 4, 5, 6];
+        Settings.RaceEndTime = GameHelper.GetCurTimestamp() + 1000;
+        Settings.MedalRankStartTime = GameHelper.GetCurTimestamp();
+        GameHelper.HaveReceiveTimeResult = true;
+        Player.DailyBonusTime = GameHelper.GetNowLocalTimestamp() - 2 * ConstValue.SecondsOfDay;
+
+        var menu = Visit(70);
+
+        var shown = menu.LeftIcons.Where(icon => icon.IsActive).OrderBy(icon => icon.Node.SiblingIndex).Select(icon => icon.eLeftIconType);
+        Assert.Equal([ELeftIconType.ELeftIconType_Medal, ELeftIconType.ELeftIconType_Daily, ELeftIconType.ELeftIconType_SignIn], shown);
+
+        // What is taken makes room for the next one.
+        Player.DailyBonusTime = GameHelper.GetNowLocalTimestamp();
+        Host.Run(1.1f);
+        Assert.True(menu.btn_raceRank.IsActive);
+    }
+
+    [Fact]
+    public void TheLandscapeIsKeptForTheNextVisit()
+    {
+        Visit(12);
+        Host.Run(0.5f);
+        var first = Menu.tran_themeParent[0].Name;
+        UIManager.Ins.Hide(UIKey.UI_Main, true);
+        Host.Step(2);
+
+        Visit(12);
+
+        Assert.Equal("Main_SceneLevel1", first);
+        Assert.Equal(first, Menu.tran_themeParent[0].Name);
+        Assert.True(Menu.tran_themeParent[0].IsActive);
+    }
+
+    [Fact]
+    public void ARestingScreenAllocatesNothing()
+    {
+        Visit(12);
+        Host.Run(5);
+        long least = long.MaxValue;
+        for (var i = 0; i < 50; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Host.Step();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.Equal(0, least);
+    }
+}
