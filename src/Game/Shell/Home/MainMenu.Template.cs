@@ -227,7 +227,7 @@ public sealed partial class MainMenu
             menu.obj_normalBattleBtn, menu.obj_hardBattleBtn, menu.PlayBtnTxt.At(Align.Center, 0, 8), menu.obj_hard.At(Align.UpperRight, 18, 26));
         return new RectNode("Play", 1080, 300).With(
             menu.enterBattleBtnEff.At(Align.Center), menu.btn_enterBattle.At(Align.Center), NextReward(menu).At(Align.Left, 34, 4), PigBank(menu).At(Align.Right, -40, 4))
-            .At(Align.Lower, 0, 176);
+            .At(Align.Lower, 0, 188);
     }
 
     /// <summary>The next reward for reaching a level, and how near it is.</summary>
