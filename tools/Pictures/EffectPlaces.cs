@@ -70,6 +70,31 @@ static class EffectPlaces
     [Place]
     static IEnumerator<Wait> Victory(Hand hand) => Show([0.9f], 0, "Logo_fx");
 
+    /// <summary>Each row shows one animation, from its start to its end.</summary>
+    [Place]
+    static IEnumerator<Wait> Skeletons(Hand hand)
+    {
+        yield return TaskletController.DoTasklet(Show([0], 0, "bits_wood_fx"))!;
+        const int columns = 8;
+        var row = 0;
+        foreach (var name in new[] { "rabbit", "gold_box" })
+        {
+            var data = Assets.Get<SkeletonData>($"Assets/Art/Bricks/{name}.skeleton");
+            foreach (var (animation, length) in data.Animations)
+            {
+                for (var column = 0; column < columns; column++)
+                {
+                    var skeleton = new Skeleton(data);
+                    World.Scene.Add(new Node("", skeleton, new SkeletonView()) { LocalPosition = new Vector2(column * 1.3f - 4.5f, 8.2f - row * 1.85f) });
+                    skeleton.Play(animation, loop: false);
+                    skeleton.Speed = length * column / (columns - 1);
+                }
+                row++;
+            }
+        }
+        yield return Wait.Seconds(1);
+    }
+
     static IEnumerable<string> Keys(string start)
     {
         Assets.AddTemplates(typeof(GameEffectManager).Assembly);

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
 namespace BrickVolley.Tests;
@@ -7,8 +6,6 @@ namespace BrickVolley.Tests;
 /// <summary>A sound or effect that isn't there is only missed by the player, so every key in use is looked up here.</summary>
 public partial class KeyTests : GameTest
 {
-    static readonly string repository = Path.GetFullPath("../../..", Path.GetDirectoryName(Here())!);
-
     /// <summary>How long an effect shows when it isn't the usual two seconds.</summary>
     static readonly Dictionary<string, float> times = new()
     {
@@ -20,7 +17,6 @@ public partial class KeyTests : GameTest
 
     public KeyTests()
     {
-        App.AssetFolder = Path.Combine(repository, "assets");
         var load = TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
         Assert.True(Host.RunUntil(() => load.IsDone));
     }
@@ -37,7 +33,7 @@ public partial class KeyTests : GameTest
                 dead.Add($"{place}: \"{key}\"");
         }
 
-        foreach (var path in Directory.GetFiles(Path.Combine(repository, "src/Game"), "*.cs", SearchOption.AllDirectories))
+        foreach (var path in Directory.GetFiles(Path.Combine(Repository.Folder, "src/Game"), "*.cs", SearchOption.AllDirectories))
         {
             var text = File.ReadAllText(path);
             var place = Path.GetFileName(path);
@@ -92,8 +88,6 @@ public partial class KeyTests : GameTest
         where text?.EndsWith("_fx") == true
         from key in Fx.Candy.Select(tone => Fx.Candy.Aggregate(text, (name, other) => name.Replace(other.Name, tone.Name))).Distinct()
         select key;
-
-    static string Here([CallerFilePath] string path = "") => path;
 
     [GeneratedRegex("""playSound\w*\("(\w+)"|"(?<1>sound_\w+)"|"(?<1>bunny_win)"  """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex SoundKey();
