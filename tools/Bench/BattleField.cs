@@ -19,9 +19,12 @@ sealed class BattleField : IDisposable
         var cells = Enumerable.Range(firstRow * columns, (endRow - firstRow) * columns).ToArray();
         Store(new LevelData
         {
-            levelConfig = new() { Col = columns, Row = LevelMetrix.FindRowSizeByCol(columns), InitBallCount = 1, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
+            levelConfig = new() { Col = columns, Row = LevelMetrix.FindRowSizeByCol(columns), InitBallCount = 200, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
             list = [.. cells.Select(cell => new CellUnitData { CellIndex = cell, HpValue = hits })],
         });
+        var player = new PlayerInfoManager();
+        World.Root.Add(new Node("Player", player));
+        player.Run(player.InitOrLoadSaveingFile());
         Scenes.Load("Battle");
         Host.RunUntil(() => Field.Alive() && Field.battleLevelController.levelGrid.unitList.Count == cells.Length);
         Host.Run(1);

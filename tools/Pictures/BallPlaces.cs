@@ -8,35 +8,30 @@ static class BallPlaces
     static IEnumerator<Wait> Aim(Hand hand)
     {
         yield return hand.Run(BattlePlaces.Play(Heart()));
-        var battle = BattleManager.Instance;
-        battle.ResetBalls();
-        battle.startPos = battle.fallPos = battle.BallShootPosT.Position;
-        battle.curShootBallInfo = new() { raidus = 0.2f, speed = 18 };
-        battle.InitBalls(50, default, 1);
-        battle.aimlineController.PositionCount = 3;
-        World.Scene.Add(new Node("x", new Turn()));
-        yield return Wait.Seconds(1);
+        BattleManager.Instance.ChangeToPlay();
+        yield return Wait.Until(static () => BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Play);
+        var camera = BattleManager.Instance.BattleCamera;
+        hand.Move(camera.ToScreen(new(1, 1)), isDown: true);
+        yield return Wait.Seconds(0.3f);
+        hand.Move(camera.ToScreen(new(-1.8f, -2)), isDown: true);
+        yield return Wait.Seconds(0.2f);
     }
 
     [Place]
     static IEnumerator<Wait> Volley(Hand hand)
     {
         yield return hand.Run(Aim(hand));
-        World.Find<Turn>()!.Node.Destroy();
-        foreach (var ball in BattleManager.Instance.BallShootPosT.Children)
-        {
-            ball.Need<BallTrail>().ShowTrail();
-            ball.Need<Ball>().ShootByDirection(new(-0.4f, 1), 18);
-            yield return Wait.Seconds(0.06f);
-            if (ball.Need<Ball>().Id > 25)
-                yield break;
-        }
+        hand.Release();
+        yield return Wait.Seconds(2.5f);
     }
 
-    sealed class Turn : Component
+    [Place]
+    static IEnumerator<Wait> AimLesson(Hand hand)
     {
-        protected override void OnFrame() =>
-            BattleManager.Instance.aimlineController.DrawAimLine(new(-1.8f, -2), BattleManager.Instance.startPos, BattleManager.Instance.curShootBallInfo);
+        yield return hand.Run(BattlePlaces.Play(Heart()));
+        LevelManager.Instance.GetLevelConfig()!.Number = 1;
+        BattleManager.Instance.ChangeToPlay();
+        yield return Wait.Seconds(1.5f);
     }
 
     /// <summary>All skins, each with its tail.</summary>

@@ -59,25 +59,15 @@ public class AimTests(ITestOutputHelper output) : FlightTest
         Assert.Equal((0, 0), (Rows.Count, Marks.Count));
     }
 
-    /// <summary>Asks as the battle does while the player aims.</summary>
-    sealed class Turn : Component
-    {
-        public bool HasFired;
-
-        protected override void OnFrame()
-        {
-            Battle.aimlineController.CheckAimLine(Battle.startPos, Battle.curShootBallInfo);
-            HasFired |= Battle.aimlineController.IsFire;
-        }
-    }
-
     [Fact]
     public void TheLineFollowsThePointerAndLettingGoFires()
     {
-        Prepare("");
-        var turn = new Turn();
-        Battle.Node.Add(turn);
+        Start(". . . . . . . . . 900");
+        Aim.ShowTutorail(2, Battle.startPos);
         Vector2 goal = new(3, 1), beside = new(3.01f, 1);
+        Host.Drag(Pixel(goal), Pixel(Battle.startPos - new Vector2(0, 2)));
+        Assert.Equal(BattleBase.BattleStates.Play, Battle.CurBattleState);
+
         Host.Press(Pixel(new(-2, -2)));
         Host.Move(Pixel(goal));
         Near(Vector2.Normalize(goal - Battle.startPos), Aim.ShootDirection);
@@ -85,23 +75,17 @@ public class AimTests(ITestOutputHelper output) : FlightTest
         Host.Run(0.1f);
         Host.Move(Pixel(beside));
         Near(Vector2.Normalize(beside - Battle.startPos), Aim.ShootDirection);
-        Assert.False(turn.HasFired);
+        Assert.Equal(BattleBase.BattleStates.Play, Battle.CurBattleState);
         Host.Release();
-        Assert.True(turn.HasFired);
+        Assert.Equal(BattleBase.BattleStates.Wait, Battle.CurBattleState);
+        Assert.Equal(Aim.ShootDirection, Battle.fireV);
         Assert.Empty(Rows);
-
-        turn.HasFired = false;
-        Host.Drag(Pixel(goal), Pixel(Battle.startPos - new Vector2(0, 2)));
-        Assert.False(turn.HasFired, "Below the ball one takes it back");
     }
 
     [Fact]
     public void TheFirstLevelShowsHowToAimAndAgainAfterAWrongTap()
     {
-        Prepare("");
-        var turn = new Turn();
-        Battle.Node.Add(turn);
-        Aim.ShowTutorail(1, Battle.startPos);
+        Start(". . . . . . . . . 900");
         Assert.True(Aim is { IsInToturail: true, TipText.IsActive: true, aimGuide.IsActive: true, m_osselAni.IsActive: true });
         Host.Press(Pixel(new(1, 1)));
         Host.Run(0.2f);
@@ -114,7 +98,7 @@ public class AimTests(ITestOutputHelper output) : FlightTest
 
         Host.Click(Pixel(new(1, 1)));
         Assert.True(Aim.IsInToturail);
-        Assert.False(turn.HasFired);
+        Assert.Equal(BattleBase.BattleStates.Play, Battle.CurBattleState);
         Aim.ShowTutorail(2, Battle.startPos);
         Assert.False(Aim.IsInToturail || Aim.aimGuide.Active || Aim.TipTextWithAlpha.Node.Active);
     }

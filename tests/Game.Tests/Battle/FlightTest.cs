@@ -20,7 +20,7 @@ public abstract class FlightTest : BattleTest
     protected void Prepare(LevelData level, int balls = 1)
     {
         Load(level);
-        Errors.Clear();
+        Assert.True(Errors.Count == 0, string.Join("\n", Errors));
         Host.FrameTime = Clock.FixedStep;
         Battle.startPos = Battle.fallPos = Battle.BallShootPosT.Position;
         Battle.curShootBallInfo = new() { raidus = 0.2f, speed = 18 };
