@@ -7,7 +7,7 @@ static class BallPlaces
     [Place]
     static IEnumerator<Wait> Aim(Hand hand)
     {
-        yield return hand.Run(BattlePlaces.Play(Heart()));
+        yield return hand.Run(BattlePlaces.Play(Heart(12)));
         BattleManager.Instance.ChangeToPlay();
         yield return Wait.Until(static () => BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Play);
         var camera = BattleManager.Instance.BattleCamera;
@@ -26,10 +26,19 @@ static class BallPlaces
     }
 
     [Place]
-    static IEnumerator<Wait> AimLesson(Hand hand)
+    static IEnumerator<Wait> AimLesson(Hand hand) => Learn(hand, "en");
+
+    [Place]
+    static IEnumerator<Wait> AimLessonInRussian(Hand hand) => Learn(hand, "ru");
+
+    [Place]
+    static IEnumerator<Wait> AimLessonInThai(Hand hand) => Learn(hand, "th");
+
+    static IEnumerator<Wait> Learn(Hand hand, string language)
     {
-        yield return hand.Run(BattlePlaces.Play(Heart()));
-        LevelManager.Instance.GetLevelConfig()!.Number = 1;
+        yield return Screens.Prepare();
+        yield return Screens.Speak(language);
+        yield return hand.Run(BattlePlaces.Play(Heart(1)));
         BattleManager.Instance.ChangeToPlay();
         yield return Wait.Seconds(1.5f);
     }
@@ -64,7 +73,7 @@ static class BallPlaces
         }
     }
 
-    static LevelData Heart()
+    static LevelData Heart(int number)
     {
         string[] rows =
         [
@@ -78,7 +87,7 @@ static class BallPlaces
         ];
         var level = new LevelData
         {
-            levelConfig = new() { Number = 12, Col = 10, Row = 13, InitBallCount = 50, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
+            levelConfig = new() { Number = number, Col = 10, Row = 13, InitBallCount = 50, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
         };
         for (var i = 0; i < rows.Length; i++)
             foreach (var (column, word) in rows[i].Split(' ', StringSplitOptions.RemoveEmptyEntries).Index())

@@ -50,12 +50,13 @@ static class BattlePlaces
 
     internal static IEnumerator<Wait> Play(LevelData level)
     {
-        ConfigManager.Instance.InitConfig();
+        yield return Screens.Prepare();
         var folder = Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL);
         using var content = new MemoryStream();
         using (var writer = new BinaryWriter(content))
             level.Save(LevelController.MAP_FILE_VERSION, writer);
-        SafeFile.Write(Path.Combine(folder, "1.map"), content.ToArray());
+        var number = LevelManager.LevelNumberToLoad = Math.Max(1, level.levelConfig!.Number);
+        SafeFile.Write(Path.Combine(folder, number + ".map"), content.ToArray());
         yield return Scenes.Load("Battle");
         yield return Wait.Seconds(2);
         BattleManager.Instance.calutateMaxHpByBricktype();
