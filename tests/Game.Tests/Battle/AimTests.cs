@@ -158,18 +158,4 @@ public class AimTests(ITestOutputHelper output) : FlightTest
         var share = Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1);
         return Vector2.Distance(point, from + way * share);
     }
-
-    static LevelData RandomField(Random random)
-    {
-        string[] kinds = ["Normal", "Normal", "Normal", "TriangleLeftTop", "TriangleRightTop", "TriangleLeftBottom", "TriangleRightBottom", "Rock"];
-        var size = random.Next(LevelMetrix.PageSizeSettingCount);
-        var (columns, rows) = (LevelMetrix.PageSizeSettingList[size, 0], LevelMetrix.PageSizeSettingList[size, 1]);
-        var share = 0.1 + random.NextDouble() * 0.5;
-        var level = Level("");
-        (level.levelConfig!.Col, level.levelConfig.Row) = (columns, rows);
-        for (var cell = 2 * columns; cell < (rows - 1) * columns; cell++)
-            if (random.NextDouble() < share)
-                level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(kinds[random.Next(kinds.Length)]), CellIndex = cell, HpValue = 9999 });
-        return level;
-    }
 }

@@ -130,6 +130,21 @@ public class BallTests : FlightTest
     }
 
     [Fact]
+    public void AVolleyEndsOnAnyField()
+    {
+        for (var seed = 0; seed < 20; seed++)
+        {
+            var random = new Random(seed);
+            Load(RandomField(random));
+            Battle.ChangeToPlay();
+            Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Play);
+            Battle.doFire(Towards(8 + random.NextSingle() * 164));
+            Assert.True(Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Fall, 120), $"Field {seed}");
+            Assert.Equal(Balls.Count, Battle.fallBallCounter);
+        }
+    }
+
+    [Fact]
     public void EverySkinHasItsBall()
     {
         Prepare(Open, 5);

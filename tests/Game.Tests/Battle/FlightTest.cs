@@ -34,4 +34,19 @@ public abstract class FlightTest : BattleTest
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         return new(cos, sin);
     }
+
+    /// <summary>Of any width, sparse or dense, with bricks that last.</summary>
+    protected static LevelData RandomField(Random random)
+    {
+        string[] kinds = ["Normal", "Normal", "Normal", "TriangleLeftTop", "TriangleRightTop", "TriangleLeftBottom", "TriangleRightBottom", "Rock"];
+        var size = random.Next(LevelMetrix.PageSizeSettingCount);
+        var (columns, rows) = (LevelMetrix.PageSizeSettingList[size, 0], LevelMetrix.PageSizeSettingList[size, 1]);
+        var share = 0.1 + random.NextDouble() * 0.5;
+        var level = Level("");
+        (level.levelConfig!.Col, level.levelConfig.Row) = (columns, rows);
+        for (var cell = 2 * columns; cell < (rows - 1) * columns; cell++)
+            if (random.NextDouble() < share)
+                level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(kinds[random.Next(kinds.Length)]), CellIndex = cell, HpValue = 9999 });
+        return level;
+    }
 }
