@@ -28,6 +28,40 @@ static class LanguagePlaces
         yield return Wait.Seconds(1.1f);
     }
 
+    [Place]
+    static IEnumerator<Wait> TextsInEnglish(Hand hand) => Read("en");
+
+    /// <summary>The page stays and follows.</summary>
+    [Place]
+    static IEnumerator<Wait> TextsInThai(Hand hand) => Read("th");
+
+    [Place]
+    static IEnumerator<Wait> TextsInJapanese(Hand hand) => Read("ja");
+
+    [Place]
+    static IEnumerator<Wait> TextsInRussian(Hand hand) => Read("ru");
+
+    [Place]
+    static IEnumerator<Wait> TextsInGerman(Hand hand) => Read("de");
+
+    [Place]
+    static IEnumerator<Wait> Tip(Hand hand)
+    {
+        yield return hand.Run(Read("fr"));
+        UIManager.Ins.ShowUpTip(World.Find("Texts")!, LanUtil.getValue("tutorial_text_item_select_hammer"), new(0, 500));
+        UIManager.Ins.ShowUpTip(World.Find("Texts")!, LanUtil.getValue("tutorial_brick_compass"));
+        yield return Wait.Seconds(0.4f);
+    }
+
+    static IEnumerator<Wait> Read(string folder)
+    {
+        yield return Screens.Prepare();
+        if (World.Find("Texts") is null)
+            World.Scene.Add(TextPage.Build());
+        yield return Screens.Speak(folder);
+        yield return Wait.Seconds(0.3f);
+    }
+
     static IEnumerator<Wait> Choose(Hand hand, string folder)
     {
         if (World.Find<LanguagePanel>() is null)

@@ -15,7 +15,8 @@ public sealed class UpTip : Component
     [Template(UIManager.tipAddress)]
     static Node Build()
     {
-        var tip = new UpTip { text = Text(46, widest) };
+        var tip = new UpTip { text = Text(46, widest, TextStyle.Plain) };
+        tip.text.Color = Tone.Ink;
         return new RectNode(nameof(UpTip), widest, 110, new Image(Art("Ui/tip")) { TakesPointer = false }, tip).With(tip.text.Filling(45, 28, 45, 28));
     }
 

@@ -49,6 +49,7 @@ static partial class NamedKeys
         }
     }
 
+    /// <summary>Looked up with the key written out; one that code puts together has to be listed with the tables.</summary>
     static IEnumerable<(string Key, string By)> InCode() =>
         from file in Directory.GetFiles(Path.Combine(Repository.Folder, "src/Game"), "*.cs", SearchOption.AllDirectories)
         from Match call in Lookup().Matches(File.ReadAllText(file))
