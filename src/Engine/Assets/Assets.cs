@@ -8,8 +8,8 @@ namespace BrickVolley.Engine;
 /// </summary>
 public static class Assets
 {
-    /// <summary>How long files may hold up one frame.</summary>
-    static readonly TimeSpan frameShare = TimeSpan.FromMilliseconds(4);
+    /// <summary>How long files may hold up one frame. Without a window nobody waits, and each run goes alike.</summary>
+    internal static TimeSpan FrameShare { get; set; } = TimeSpan.FromMilliseconds(4);
 
     /// <summary>Every picture also has a template: a node that shows it.</summary>
     const string PictureTemplate = ".png.prefab";
@@ -136,7 +136,7 @@ public static class Assets
                 error = exception;
             }
             handle.Finish(asset, error);
-            if (TimeProvider.System.GetElapsedTime(since) > frameShare)
+            if (TimeProvider.System.GetElapsedTime(since) > FrameShare)
                 break;
         }
     }

@@ -16,6 +16,7 @@ public sealed class SteppedHost : IDisposable
     public SteppedHost(int seed = 1)
     {
         World.Reset();
+        Assets.FrameShare = TimeSpan.MaxValue;
         Rng.Seed(seed);
         Clock.UtcSource = () => firstDay + TimeSpan.FromSeconds(Clock.ExactUnscaledNow) + Jump;
         Clock.Zone = TimeZoneInfo.Utc;

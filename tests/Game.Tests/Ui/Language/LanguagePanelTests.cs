@@ -24,6 +24,7 @@ public sealed class LanguagePanelTests : ScreenTest
         Click(panel.Node.GetAllBelow<Button>()[^1]);
         Host.Run(0.5f);
         Assert.Null(World.Find<LanguagePanel>());
+        SaveFile.Finish();
         Assert.True(File.Exists(Path.Combine(Folder, "playerInfo.dat")));
     }
 }

@@ -31,6 +31,7 @@ static partial class NamedKeys
 
     static IEnumerable<(string Key, string By)> InTemplates() =>
         from address in Assets.Addresses.ToArray()
+        where address.StartsWith("Assets/") && address.EndsWith(".prefab")
         let template = Build(address)
         where template is not null
         from label in template.GetAllBelow<CLabel>(withInactive: true)
@@ -41,7 +42,7 @@ static partial class NamedKeys
     {
         try
         {
-            return address.EndsWith(".prefab") ? Assets.Find<Node>(address) : null;
+            return Assets.Find<Node>(address);
         }
         catch (AssetException)
         {
