@@ -26,4 +26,39 @@ static class ShellPlaces
         yield return Wait.Until(() => World.Find<LoadingPanel>() is not null);
         yield return Wait.Seconds(0.3f);
     }
+
+    [Place]
+    static IEnumerator<Wait> Settings(Hand hand) => Box(hand, UIKey.UI_Setting);
+
+    [Place]
+    static IEnumerator<Wait> Silence(Hand hand)
+    {
+        yield return hand.Run(Settings(hand));
+        foreach (var button in World.Find<SettingPanel>()!.Node.GetAllBelow<Button>().Take(2))
+            yield return hand.Click(button);
+        yield return Wait.Seconds(0.3f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> Languages(Hand hand) => Box(hand, UIKey.UI_LANGUAGE);
+
+    [Place]
+    static IEnumerator<Wait> Consent(Hand hand) => Box(hand, UIKey.UI_PriAddAgree);
+
+    [Place]
+    static IEnumerator<Wait> Quit(Hand hand) => Box(hand, UIKey.UI_Quit);
+
+    [Place]
+    static IEnumerator<Wait> StoreIsLoading(Hand hand) => Box(hand, UIKey.UI_Loading_Common);
+
+    static IEnumerator<Wait> Box(Hand hand, string key)
+    {
+        yield return hand.Run(Home(hand));
+        PlayerInfoManager.instance.CurSettingInfo.PrivateAddAgree = true;
+        foreach (var box in UIManager.Ins.UIRoot!.GetAllBelow<UIBase>())
+            if (UIManager.Ins.BoxIsOpened(box.mUIKey))
+                box.Hide(true);
+        UIManager.Ins.Show(key);
+        yield return Wait.Seconds(0.7f);
+    }
 }

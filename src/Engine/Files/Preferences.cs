@@ -39,12 +39,26 @@ public static class Preferences
             return;
         try
         {
-            SafeFile.Write(FilePath, JsonSerializer.SerializeToUtf8Bytes(values));
+            SafeFile.Write(FilePath, Write());
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Exception(exception, "Preferences can't be saved");
         }
+    }
+
+    /// <summary>By hand: at the start of the program, a serializer would cost more than all the rest.</summary>
+    static byte[] Write()
+    {
+        using var stream = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(stream))
+        {
+            writer.WriteStartObject();
+            foreach (var (key, value) in values)
+                writer.WriteString(key, value);
+            writer.WriteEndObject();
+        }
+        return stream.ToArray();
     }
 
     static Dictionary<string, string> Load()
@@ -58,10 +72,11 @@ public static class Preferences
             return values;
         try
         {
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FilePath)) ?? [])
-                values[key] = value;
+            using var file = JsonDocument.Parse(File.ReadAllBytes(FilePath));
+            foreach (var value in file.RootElement.EnumerateObject())
+                values[value.Name] = value.Value.GetString() ?? "";
         }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             Log.Exception(exception, "Preferences can't be read; starting with none");
         }

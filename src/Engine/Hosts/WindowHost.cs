@@ -14,9 +14,9 @@ public static class WindowHost
         World.Reset();
         App.AssetFolder = settings.AssetFolder;
         App.DataFolder = settings.DataFolder != "" ? settings.DataFolder : Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             settings.Title.Replace(" ", ""));
-        Directory.CreateDirectory(App.DataFolder);
+        Guard.Call(static folder => Directory.CreateDirectory(folder), App.DataFolder, "The player's folder");
 
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);

@@ -15,4 +15,7 @@ public static class PlatformLinks
 
     /// <summary>The player signed in through the social login: the cloud save looks who it is.</summary>
     public static Action SocialLoginSucceeded = () => { };
+
+    /// <summary>Whether a social account keeps the player's progress.</summary>
+    public static Func<bool> IsSignedIn = () => false;
 }

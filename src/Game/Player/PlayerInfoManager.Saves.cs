@@ -40,7 +40,7 @@ public sealed partial class PlayerInfoManager
 
     public void SaveSettingDataToDisk() => TrySave(settingFile, CurSettingInfo);
 
-    public void SaveABTestToDisk() => abTestFile.SaveNow(CurAbTestInfo);
+    public void SaveABTestToDisk() => TrySave(abTestFile, CurAbTestInfo);
 
     public void LoadDataFromDisk()
     {

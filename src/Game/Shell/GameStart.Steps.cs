@@ -15,10 +15,17 @@ public sealed partial class GameStart
 
     IEnumerator<Wait> InitSavingFile()
     {
+        // First of all the player sees something.
+        yield return Wait.Frame;
+        yield return Wait.Frame;
         var startTime = Clock.Now;
+        var canSave = CreatePathIfNeed();
         TaskletController.Instance.Init();
         GlobalValue.isnew = !FileUtil.FileExist(Path.Combine(App.DataFolder, "setting.dat"));
-        var sdk = SDKManager.Instance;
+        var player = new PlayerInfoManager();
+        var sdk = new SDKManager();
+        World.Root.Add(new Node("PlayerInfoManager", player));
+        World.Root.Add(new Node("SDKManager", sdk));
         sdk.InitSDK();
         sdk.AdsMgr.Start();
         sdk.RemoteMgr.LoginFireBase();
@@ -41,7 +48,6 @@ public sealed partial class GameStart
 
         Begin(4);
         ConfigManager.Instance.InitConfig();
-        var player = PlayerInfoManager.instance;
         yield return Run(player.InitOrLoadSaveingFile());
 
         Begin(5);
@@ -74,6 +80,8 @@ public sealed partial class GameStart
 
         Begin(9);
         yield return Ended(LanUtil.setLanData());
+        if (!canSave)
+            yield return Run(StorageWarning.Ask());
 
         Begin(10);
         yield return Run(WaitRemoteParam(startTime));
@@ -180,8 +188,9 @@ public sealed partial class GameStart
         {
             foreach (var folder in new[] { "survival_A", "levels" })
                 FileUtil.CreateDirectoryIfNeed(folder, underDataFolder: true);
-            SafeFile.Write(Path.Combine(App.DataFolder, "levels", "try"), []);
-            File.Delete(Path.Combine(App.DataFolder, "levels", "try"));
+            var attempt = Path.Combine(App.DataFolder, "levels", "attempt");
+            SafeFile.Write(attempt, []);
+            File.Delete(attempt);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

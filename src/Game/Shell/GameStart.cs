@@ -26,8 +26,9 @@ public sealed partial class GameStart : Component
 
     protected override void OnCreate()
     {
+        // Built and not copied: it is shown once, and soon.
         if (isFirst)
-            Assets.Get<Node>(GameLoading.Address).Copy(World.Root);
+            World.Root.Add(GameLoading.Build());
         else
             OpenMenuOfLastMode();
         if (instance.Alive())

@@ -5,7 +5,5 @@ static class MainMenuScene
 {
     [Template("Scenes/MainMenu")]
     static Node Build() => new Node("MainMenu", new Camera(), new MusicStarter { startKey = "bg" }).With(
-        new Node("PlayerInfoManager", new PlayerInfoManager()),
-        new Node("SDKManager", new SDKManager()),
         new Node("GameStart", new SystemTimeChecker(), new GameStart()));
 }

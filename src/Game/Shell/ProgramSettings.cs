@@ -38,6 +38,7 @@ public sealed record ProgramSettings
         Current = this;
         ConstValue.androidPrivate = PolicySite == "" ? "" : PolicySite + "/privacy";
         ConstValue.androidTerm = PolicySite == "" ? "" : PolicySite + "/terms";
+        ConstValue.SupportMail = SupportMail;
         ConstValue.ResourceHost = ResourceHost;
         GameHelper.RetentionToken = RetentionToken;
         ContentCalendar.Begin(CalendarStart);

@@ -24,7 +24,7 @@ public sealed class GameLoading : Component
     float ratio;
 
     [Template(Address)]
-    static Node Build()
+    internal static Node Build()
     {
         var loading = new GameLoading();
         var language = GameLanguage.Of(GameStart.Language);
@@ -48,7 +48,7 @@ public sealed class GameLoading : Component
     static string Greeting(GameLanguage language)
     {
         var texts = new Dictionary<string, string>();
-        LanUtil.Read(Assets.Get<string>(LanguageFiles.AddressOf(language.Folder)), texts);
+        LanUtil.Read(Assets.Get<string>($"Assets/Localization/{language.Folder}/shell.txt"), texts);
         return texts.GetValueOrDefault("ui_splash_greeting", "");
     }
 

@@ -14,8 +14,8 @@ sealed class Splash : Component
     /// <summary>Blocks knocked out of the wall: where from the ball's place, how large, how far turned.</summary>
     static readonly (string Color, float X, float Y, float Size, float Angle)[] loose =
     [
-        ("red", -330, 70, 126, 24), ("yellow", 335, 120, 134, -28), ("blue", -400, 400, 88, -18),
-        ("green", 410, 450, 92, 16), ("purple", -180, 360, 72, -40),
+        ("red", -330, 70, 126, 24), ("yellow", 335, 120, 134, -28), ("blue", -415, 310, 88, -18),
+        ("green", 420, 335, 92, 16), ("purple", -205, 285, 72, -40),
     ];
 
     RectNode rays = null!, ball = null!, shadow = null!;

@@ -1,0 +1,165 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>Music and sound, the language, the documents, the support, and the account that keeps the progress.</summary>
+[Box(UIKey.UI_Setting, address)]
+public sealed class SettingPanel : UIBase
+{
+    const string address = "Assets/Prefabs/UI/Setting/SettingPanel.prefab";
+    const float width = 1006, height = 1540, signedInHeight = 1453, switchSize = 176;
+
+    Button btn_close = null!;
+    Button btn_music = null!;
+    Button btn_voice = null!;
+    Button btn_language = null!;
+    Button btn_help = null!;
+    Button btn_privacy = null!;
+    Button btn_ChooseAccount = null!;
+    Button btn_LoginOut = null!;
+    Button btn_UpdateWebview = null!;
+    Node obj_closeMusic = null!;
+    Node obj_closeVoice = null!;
+    Animator mAni = null!;
+    Node signInTip = null!;
+    Button btn_ContactUs = null!;
+    RectNode obj_bg = null!;
+    RectNode obj_btn = null!;
+    RectNode obj_audio = null!;
+
+    [Template(address)]
+    static Node Build()
+    {
+        var panel = new SettingPanel();
+        panel.obj_btn = Frame(width, height,
+            panel.obj_audio = Frame(700, 220,
+                (panel.btn_music = Switch("music", out panel.obj_closeMusic)).At(Align.Left, 120),
+                (panel.btn_voice = Switch("sound", out panel.obj_closeVoice)).At(Align.Right, -120)),
+            panel.btn_language = Line(Tone.Blue, "globe", "ui_language_title"),
+            panel.btn_help = Line(Tone.Blue, "info", "ui_setting_terms"),
+            panel.btn_privacy = Line(Tone.Blue, "eye", "ui_setting_privacy"),
+            panel.btn_ContactUs = Line(Tone.Blue, "mail", "ui_setting_contact"),
+            panel.btn_UpdateWebview = Line(Tone.Yellow, "retry", "ui_setting_webview"),
+            panel.btn_ChooseAccount = Line(Tone.Green, "person", "ui_setting_sign_in"),
+            panel.btn_LoginOut = Line(Tone.Red, "exit", "ui_setting_sign_out"),
+            panel.signInTip = Words("ui_setting_sign_in_tip", 42, 800).Dark().At(Align.Lower, 0, 110));
+        foreach (var child in panel.obj_btn.Children.OfType<RectNode>().SkipLast(1))
+            child.Anchor(new(0.5f, 1), new(0.5f, 1));
+        var screen = Box(panel, BoxOrder.Main, width, height, Tone.Blue, Words("ui_setting_title", 84, 700, Tone.Blue.Letters, upper: true),
+            panel.obj_btn.At(Align.Upper),
+            (panel.btn_close = CloseButton()).At(Align.UpperRight, 14, 120));
+        panel.obj_bg = (RectNode)panel.obj_btn.Parent!;
+        // Its title makes it higher above the middle than below.
+        panel.obj_bg.AnchoredPosition = new Vector2(0, -40);
+        return screen;
+    }
+
+    static Button Switch(string what, out Node off)
+    {
+        off = Plate("Ui/button_small_grey", switchSize, switchSize).With(Picture($"Ui/sign_{what}_off", 96).At(Align.Center, 0, 4));
+        return SmallButton(Tone.Green, Picture($"Ui/sign_{what}_on", 96), switchSize, switchSize).With(off);
+    }
+
+    static Button Line(Tone tone, string sign, string key) => WideButton(tone,
+        Frame(740, 100,
+            Frame(110, 100, Picture("Ui/sign_" + sign, 66)).At(Align.Left, 24),
+            Words(key, 58, 540, tone.Letters).At(Align.Center, 46)),
+        780, 154);
+
+    protected override void OnCreate()
+    {
+        CanvasAdapter();
+        mAni = Node.Need<Animator>();
+        btn_music.Clicked += SwitchMusic;
+        btn_voice.Clicked += SwitchVoice;
+        Bind(btn_language, G_setting_scene_g_act._click_lang, () => UIManager.Ins.Show(UIKey.UI_LANGUAGE));
+        Bind(btn_help, G_setting_scene_g_act._click_terms_of_service, () => Links.Open(ConstValue.androidTerm));
+        Bind(btn_privacy, G_setting_scene_g_act._click_privacy_policy, () => Links.Open(ConstValue.androidPrivate));
+        Bind(btn_ContactUs, G_setting_scene_g_act._click_contact_us, () => GameHelper.SendEmail(FeedbackMail.Text()));
+        Bind(btn_UpdateWebview, G_setting_scene_g_act._click_webview, () => UIManager.Ins.Show(UIKey.UI_Update_Webview));
+        Bind(btn_ChooseAccount, G_setting_scene_g_act._click_fb_login, () => SDKManager.Instance.RemoteMgr.LoginFacebook());
+        Bind(btn_LoginOut, G_setting_scene_g_act._click_fb_logout, SignOut);
+        Bind(btn_close, G_setting_scene_g_act._click_close, () => mAni.SetTrigger("disappear"));
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH, OnFaceBookFinish);
+    }
+
+    public override void Refresh()
+    {
+        Report(G_setting_scene_g_act._show);
+        refreshMBtn();
+        refreshVBtn();
+        Arrange(GlobalValue.needShowUpdateWebview);
+        ShowAccount(PlatformLinks.IsSignedIn());
+    }
+
+    protected override void OnDestroy()
+    {
+        Report(G_setting_scene_g_act._hide);
+        EventManager.Instance.RemoveEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH, OnFaceBookFinish);
+    }
+
+    /// <summary>The prompt to update the web view takes a place of its own; the others move together.</summary>
+    void Arrange(bool withWebview)
+    {
+        btn_UpdateWebview.Node.Active = withWebview;
+        obj_btn.Zoom = withWebview ? 0.9f : 1;
+        obj_audio.Zoom = withWebview ? 0.95f : 1;
+        Place(obj_audio, withWebview ? -249 : -280);
+        Place(btn_language, withWebview ? -460 : -480);
+        Place(btn_help, withWebview ? -645 : -665);
+        Place(btn_privacy, withWebview ? -830 : -850);
+        Place(btn_ContactUs, withWebview ? -1015 : -1035);
+        Place(btn_UpdateWebview, -1200);
+        Place(btn_ChooseAccount, withWebview ? -1385 : -1220);
+        Place(btn_LoginOut, withWebview ? -1385 : -1220);
+
+        static void Place(Node node, float y) => ((RectNode)node).AnchoredPosition = new Vector2(0, y);
+    }
+
+    void ShowAccount(bool isSignedIn)
+    {
+        btn_LoginOut.Node.Active = isSignedIn;
+        btn_ChooseAccount.Node.Active = signInTip.Active = !isSignedIn;
+        obj_bg.Size = obj_btn.Size = new Vector2(width, isSignedIn ? signedInHeight : height);
+    }
+
+    void SwitchMusic()
+    {
+        var sounds = GameSoundManager.instance;
+        sounds.playSound("button");
+        Report(G_setting_scene_g_act._click_music, !sounds.musicOpen);
+        sounds.musicOpen = !sounds.musicOpen;
+        refreshMBtn();
+    }
+
+    void SwitchVoice()
+    {
+        var sounds = GameSoundManager.instance;
+        sounds.playSound("button");
+        Report(G_setting_scene_g_act._click_effect, !sounds.voiceOpen);
+        sounds.voiceOpen = !sounds.voiceOpen;
+        refreshVBtn();
+    }
+
+    void refreshMBtn() => obj_closeMusic.Active = !GameSoundManager.instance.musicOpen;
+
+    void refreshVBtn() => obj_closeVoice.Active = !GameSoundManager.instance.voiceOpen;
+
+    void SignOut()
+    {
+        SDKManager.Instance.RemoteMgr.LogoutFireBase();
+        Hide(true);
+    }
+
+    void OnFaceBookFinish(EventArgsBase? args) => Hide(true);
+
+    static void Bind(Button button, string act, Action action) => button.Clicked += () =>
+    {
+        GameSoundManager.instance.playSound("button");
+        Report(act);
+        action();
+    };
+
+    static void Report(string act, bool isOn = true) => AnalyticsCtrl.Instance.G_setting_scene(act, isOn ? "on" : "off");
+}
