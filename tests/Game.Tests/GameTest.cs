@@ -3,7 +3,8 @@ namespace BrickVolley.Tests;
 /// <summary>A fresh game without a window for each test, on a clock that only moves when told to.</summary>
 public abstract class GameTest : IDisposable
 {
-    protected readonly SteppedHost Host;
+    protected SteppedHost Host { get; private set; } = null!;
+
     protected readonly List<string> Errors = [];
 
     /// <summary>The player's own folder, empty at the start of each test.</summary>
@@ -11,12 +12,27 @@ public abstract class GameTest : IDisposable
 
     protected GameTest()
     {
+        Begin();
+        Log.Written += Listen;
+    }
+
+    /// <summary>Closes the window and starts the program again in the same folder, some time later.</summary>
+    protected void Restart(TimeSpan later = default)
+    {
+        later += Host.Jump + TimeSpan.FromSeconds(Clock.UnscaledNow);
+        Host.Close();
+        Host.Dispose();
+        Begin();
+        Host.Jump = later;
+    }
+
+    void Begin()
+    {
         StaticState.Restore();
         Host = new SteppedHost();
         App.DataFolder = Folder;
         App.AssetFolder = Repository.Assets;
         Stage.Prepare();
-        Log.Written += Listen;
     }
 
     void Listen(LogEntry entry)

@@ -1,0 +1,60 @@
+namespace BrickVolley.Tests.Shell;
+
+/// <summary>The whole program from its first moment on.</summary>
+public abstract class StartTest : GameTest
+{
+    /// <summary>Everything in the log, since the start of the test.</summary>
+    protected readonly List<string> Lines = [];
+
+    protected StartTest() => Log.Written += Remember;
+
+    protected static PlayerInfoManager Manager => PlayerInfoManager.instance;
+
+    protected static PlayerInfo7 Player => Manager.CurPlayerInfo;
+
+    protected static PlayerSettingInfo Settings => Manager.CurSettingInfo;
+
+    protected static bool IsLoading => World.Find("GameLoading") is not null;
+
+    /// <summary>Somebody who has played before, and has stopped.</summary>
+    protected void HasPlayed(int level)
+    {
+        GameStart.Open(new ProgramSettings());
+        Assert.True(Host.RunUntil(() => Manager?.CurPlayerInfo is not null));
+        Player.CurrentLevelNum = level;
+        Settings.PrivateAddAgree = true;
+        Manager.SaveSettingDataToDisk();
+        Restart();
+    }
+
+    /// <summary>Starts the program and waits until the home screen stands.</summary>
+    protected void StartToHome()
+    {
+        GameStart.Open(new ProgramSettings());
+        Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading), string.Join("\n", Errors));
+    }
+
+    protected T Box<T>(string key) where T : UIBase
+    {
+        if (!UIManager.Ins.BoxIsOpened(key))
+            UIManager.Ins.Show(key);
+        Host.Run(0.5f);
+        return World.Find<T>() ?? throw new InvalidOperationException($"\"{key}\" is not shown");
+    }
+
+    protected void Click(Node node) => Host.Click(UIManager.Ins.UICamera!.ToScreen(((RectNode)node).WorldArea.Center));
+
+    /// <summary>The button or other part of a screen that says so, in English.</summary>
+    protected void ClickText(string text) =>
+        Click(World.Root.GetAllBelow<Label>().Last(label => label.Text == text && label.IsActive).Node);
+
+    protected bool WasShown(string key) => Lines.Any(line => line.StartsWith($"Show:{key} "));
+
+    public override void Dispose()
+    {
+        Log.Written -= Remember;
+        base.Dispose();
+    }
+
+    void Remember(LogEntry entry) => Lines.Add(entry.Message);
+}

@@ -1,0 +1,152 @@
+using System.Text;
+
+namespace BrickVolley.Tests.Shell;
+
+public sealed class StartUpTests : StartTest
+{
+    /// <summary>A level with one brick, where downloaded ones lie.</summary>
+    void WriteLevel(int number)
+    {
+        var level = new LevelData
+        {
+            levelConfig = new()
+            {
+                Number = number, Col = 10, Row = 13, InitBallCount = 20, RoundCounter = 10, StarScore = [100, 200, 300],
+                TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
+            },
+        };
+        level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = 75, HpValue = 5 });
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content))
+            level.Save(LevelController.MAP_FILE_VERSION, writer);
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, $"{number}.map"), content.ToArray());
+    }
+
+    [Fact]
+    public void ANewPlayerComesStraightIntoTheFirstBattle()
+    {
+        WriteLevel(1);
+        GameStart.Open(new ProgramSettings());
+
+        Assert.True(Host.RunUntil(() => Scenes.Name == "Battle"), string.Join("\n", Errors));
+        Assert.True(GlobalValue.isnew);
+        Assert.True(IsLoading);
+        Assert.True(Host.RunUntil(() => !IsLoading, 5));
+        Assert.Equal((19, 19), (GameStart.instance!.LoadingCount, GameStart.instance.AllLoadingCount));
+        Assert.NotEqual(UIKey.UI_Main, UIManager.Ins.CurUI);
+        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_PriAddAgree));
+        Assert.True(MusicStarter.IsFinishedLoading);
+        Assert.Equal(1, Settings.LoginTimesCount);
+    }
+
+    [Fact]
+    public void WhoHasPlayedComesHomeAfterTheSplash()
+    {
+        HasPlayed(level: 7);
+
+        GameStart.Open(new ProgramSettings());
+        Host.Run(3.4f);
+        Assert.True(IsLoading);
+        Assert.Null(UIManager.Ins.CurUI);
+        Assert.True(Host.RunUntil(() => !IsLoading, 2));
+
+        Assert.Equal((18, 18), (GameStart.instance!.LoadingCount, GameStart.instance.AllLoadingCount));
+        Assert.Equal(("MainMenu", UIKey.UI_Main), (Scenes.Name, UIManager.Ins.CurUI));
+        Assert.False(UIManager.Ins.BoxIsOpened(UIKey.UI_PriAddAgree));
+        Assert.False(GlobalValue.isnew);
+    }
+
+    /// <summary>In the middle of the start, and later in the middle of play.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.7f)]
+    [InlineData(6)]
+    public void ClosedAtAnyMomentEverythingIsAsItWas(float seconds)
+    {
+        HasPlayed(level: 7);
+        StartToHome();
+        Manager.AddDiamond(123);
+        GameSoundManager.instance.musicOpen = false;
+        GameStart.Language = 22;
+        var (diamonds, id) = (Player.Diamond, Player.GUID);
+
+        Restart();
+        GameStart.Open(new ProgramSettings());
+        Host.Run(seconds);
+        Restart();
+        StartToHome();
+
+        Assert.Equal((7, diamonds, id), (Player.CurrentLevelNum, Player.Diamond, Player.GUID));
+        Assert.False(GameSoundManager.instance.musicOpen);
+        Assert.Equal("ja", LanUtil.getLangFolder());
+        Assert.Empty(Directory.GetFiles(Folder, "*.unreadable*"));
+    }
+
+    [Fact]
+    public void UnreadableFilesAreSetAsideAndTheGameStarts()
+    {
+        string[] saves = ["playerInfo.dat", "setting.dat", "abtest.dat"];
+        foreach (var file in (string[])[.. saves, "preferences.json", "language.txt"])
+            File.WriteAllBytes(Path.Combine(Folder, file), Encoding.ASCII.GetBytes("no save " + file));
+
+        GameStart.Open(new ProgramSettings());
+        Assert.True(Host.RunUntil(() => GameStart.instance?.LoadingCount >= 19), string.Join("\n", Errors));
+        SaveFile.Finish();
+
+        Assert.Equal(1, Player.CurrentLevelNum);
+        foreach (var file in saves)
+            Assert.Equal("no save " + file, File.ReadAllText(Path.Combine(Folder, file + ".unreadable1")));
+    }
+
+    [Fact]
+    public void WithoutAFolderToWriteThePlayerIsToldAndPlays()
+    {
+        var file = Path.Combine(Folder, "file");
+        File.WriteAllText(file, "");
+        App.DataFolder = Path.Combine(file, "BrickVolley");
+
+        GameStart.Open(new ProgramSettings());
+        Assert.True(Host.RunUntil(() => World.Find("StorageWarning") is not null), string.Join("\n", Errors));
+        Host.Run(5);
+        Assert.True(GameStart.instance!.LoadingCount < 18);
+        ClickText("Play Anyway");
+
+        Assert.True(Host.RunUntil(() => GameStart.instance.LoadingCount >= 19));
+        Assert.Null(World.Find("StorageWarning"));
+    }
+
+    [Theory]
+    [InlineData(LevelMetrix.ONE_BALL_LEVEVEL, UIKey.UI_OneShot)]
+    [InlineData(LevelMetrix.SURVIVAL, UIKey.UI_SurvivalMapPanelA)]
+    [InlineData(LevelMetrix.NORMAL_LEVEL, UIKey.UI_Main)]
+    public void ABattleLeadsBackToItsOwnMenu(string tag, string menu)
+    {
+        HasPlayed(level: 7);
+        StartToHome();
+        var start = GameStart.instance;
+        Lines.Clear();
+
+        LevelManager.LevelTag = tag;
+        Scenes.Load("MainMenu");
+        Host.Step(3);
+
+        Assert.True(WasShown(menu));
+        Assert.Same(start, GameStart.instance);
+        Assert.Single(World.Root.GetAllBelow<GameStart>());
+    }
+
+    [Fact]
+    public void EachErrorIsReportedOnceForItsPlace()
+    {
+        HasPlayed(level: 7);
+        StartToHome();
+        var log = Path.Combine(Folder, "analytics.log");
+
+        for (var i = 0; i < 3; i++)
+            Log.Error($"broken {i}");
+        Log.Warning("only a warning");
+
+        var reports = File.ReadAllLines(log).Where(line => line.Contains("broken") || line.Contains("only a warning"));
+        Assert.Contains("broken 0", Assert.Single(reports));
+    }
+}
