@@ -120,6 +120,8 @@ static class EffectPlaces
                     var place = new Vector2((column - (moments.Length - 1) / 2f) * 10.4f / moments.Length, ((keys.Length - 1) / 2f - row) * height);
                     var parent = EffectDataBase.GetEffect(keys[row]) is RectNode ? World.Find("Canvas") : null;
                     var effect = GameEffectManager.instance.PlayUIEffect(keys[row], parent, place, 5)!;
+                    foreach (var image in effect.GetAllBelow<Image>(withInactive: true))
+                        image.Sprite ??= Kit.Art("Ui/icon_medal");
                     if (keys[row] == "Logo_fx")
                         effect.Need<Animator>().SetTrigger("active");
                 }

@@ -14,8 +14,7 @@ public static class EffectDataBase
             yield break;
         mEffectDic = [];
         var loads = Assets.AddressesOf(Label).Select(address => Assets.Load<Node>(address).Then(Register)).ToArray();
-        foreach (var load in loads)
-            yield return load;
+        yield return Wait.Until(() => Array.TrueForAll(loads, static load => load.IsDone));
     }
 
     /// <summary>Brings in an effect that only some levels need.</summary>

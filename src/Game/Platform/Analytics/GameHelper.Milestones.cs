@@ -83,6 +83,14 @@ public static partial class GameHelper
         SDKManager.Analytics?.SendAdjustPoint(RetentionToken, "");
     }
 
+    /// <summary>What events call the kind of the running level.</summary>
+    public static string GetGameTypeEvent() => LevelManager.LevelTag switch
+    {
+        LevelMetrix.ONE_BALL_LEVEVEL => G_level_type._g_one_shot,
+        LevelMetrix.SURVIVAL or LevelMetrix.SURVIVALA => G_level_type._g_challenge_level,
+        _ => G_level_type._continuous,
+    };
+
     static void SendConversion(string name, string key, int value)
     {
         jsonData.Clear();

@@ -143,7 +143,7 @@ public sealed partial class MainMenu
     {
         var (medal, star) = medals[Math.Min(GlobalValue.medalLv, medals.Length) - 1];
         GlobalValue.medalLv = 0;
-        var effect = GameEffectManager.instance.PlayLocalUIEffect(medalTrail, tran_effParent, tran_effParent.ToLocal(btn_enterBattle.Node.Position), 2);
+        var effect = GameEffectManager.instance.PlayLocalUIEffect(medalTrail, tran_effParent, tran_effParent.ToLocal(btn_enterBattle.Node.Position), 1.4f);
         if (effect is null)
             yield break;
         SpriteHelper.SetImage(effect[0].Get<Image>(), $"Assets/Prefabs/Sprites/MedalRank/medal_race_icon_{medal}_0.png", mUIKey, true);
