@@ -28,14 +28,17 @@ static class EffectPlaces
     static IEnumerator<Wait> BallBursts(Hand hand) => Show(early, 2.4f, [.. Keys("").Where(key => key.Contains("_burst_1x1"))]);
 
     [Place]
-    static IEnumerator<Wait> BrickMoments(Hand hand) => Show(early, 1.8f, "11_Wood2_fx", "11_Wood3_fx", "24_Chocolate_transform_fx", "61_Variety_fx", "cure_active_fx",
+    static IEnumerator<Wait> BrickMoments(Hand hand) => Show(early, 1.8f,
+        "11_Wood2_fx", "11_Wood3_fx", "24_Chocolate_transform_fx", "61_Variety_fx", "cure_active_fx",
         "cure_repair_fx", "Carrotcollect_fx", "8_SwitchInvisble_disapear_fx", "44_lego_break_default_fx", "18_Toas_trail_fx");
 
     [Place]
-    static IEnumerator<Wait> Helpers(Hand hand) => Show([0.1f, 0.3f, 0.6f, 1.15f, 1.25f, 1.4f], 2.8f, "doubleBall_fx", "hammer_fx", "rocketNoticeFx", "warningfx", "38_WaterMelon_break_fx", "30_Lighting_bullet_fx");
+    static IEnumerator<Wait> Helpers(Hand hand) => Show([0.1f, 0.3f, 0.6f, 1.15f, 1.25f, 1.4f], 2.8f, "doubleBall_fx",
+        "hammer_fx", "rocketNoticeFx", "warningfx", "38_WaterMelon_break_fx", "30_Lighting_bullet_fx");
 
     [Place]
-    static IEnumerator<Wait> Rewards(Hand hand) => Show([0.1f, 0.25f, 0.45f, 0.65f], 3, "PaidItemfx", "PaidItem_diamonds_fx", "repeatwin_openshow_fx", "UI_trail_medal_fx",
+    static IEnumerator<Wait> Rewards(Hand hand) => Show([0.1f, 0.25f, 0.45f, 0.65f], 3,
+        "PaidItemfx", "PaidItem_diamonds_fx", "repeatwin_openshow_fx", "UI_trail_medal_fx",
         "BallBagPanel_getnew_normal_fx", "BallBagPanel_getnew_legendary_fx");
 
     [Place]

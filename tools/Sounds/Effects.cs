@@ -12,18 +12,22 @@ static class Effects
     [
         // Screens
         new("button", -23, () => Glide(420, 780, 0.07).With(Play("marimba", "g5", ring: 0.1, force: 0.5, room: 0), 0, 2).Cut(0, 0.2)),
-        new("sound_main_button", -20, () => Play("vibraphone", "c5 e5 g5 c6", 0.07, 0.7).With(Play("glockenspiel", ". . . c6+e6", 0.07, 0.7), 0, 0.6).With(Air(500, 3000, 0.4), 0, 0.4)),
+        new("sound_main_button", -20, () => Play("vibraphone", "c5 e5 g5 c6", 0.07, 0.7)
+            .With(Play("glockenspiel", ". . . c6+e6", 0.07, 0.7), 0, 0.6).With(Air(500, 3000, 0.4), 0, 0.4)),
         new("sound_main_reward", -19, () => Play("harp", "g4 c5 e5 g5 c6 e6", 0.055, 1).With(Play("celesta", ". . . . . g5+c6+e6", 0.055, 1), 0, 1.2)),
         new("sound_star_appear", -20, () => Glide(500, 1100, 0.09).With(Play("glockenspiel", "e5+g5 c6", 0.07, 0.6), 0.03, 1.5)),
         new("sound_star_fly", -25, () => Air(900, 3600, 0.28, 0.6).With(Play("kalimba", "e5 a5", 0.06, 0.25, room: 10), 0, 1.5).Cut(0, 0.45)),
 
         // The end of a level
-        new("sound_game_win", -18, () => Play("marimba", "c5 . e5 g5 . c6 . . c6+e6", 0.11, 1.3, 0.9).With(Play("horn", "c4 . c4 e4 . g4 . . c4+e4+g4", 0.11, 1, 0.6), 0, 0.7)
+        new("sound_game_win", -18, () => Play("marimba", "c5 . e5 g5 . c6 . . c6+e6", 0.11, 1.3, 0.9)
+            .With(Play("horn", "c4 . c4 e4 . g4 . . c4+e4+g4", 0.11, 1, 0.6), 0, 0.7)
             .With(Play("glockenspiel", ". . . . . . . . c6 e6 g6", 0.11, 1.2), 0, 0.8).With(Play("timpani", "c3 . . . . g2 . . c3", 0.11, 0.8, 0.7), 0, 0.6)),
-        new("sound_game_fail", -20, () => Play("clarinet", "g4 . e4 . d4 . c4", 0.17, 0.5, 0.6).With(Play("pizzicato", "c4 . a3 . g3 . c3", 0.17, 0.9, 0.8), 0, 1)),
+        new("sound_game_fail", -20, () => Play("clarinet", "g4 . e4 . d4 . c4", 0.17, 0.5, 0.6)
+            .With(Play("pizzicato", "c4 . a3 . g3 . c3", 0.17, 0.9, 0.8), 0, 1)),
 
         // The grid
-        new("sound_brick_collision", -27, () => Play("marimba", "e5", ring: 0.05, force: 0.45, room: 0).With(Glide(660, 640, 0.05), 0, 0.12).Cut(0, 0.11).Fade(0, 0.07)),
+        new("sound_brick_collision", -27, () => Play("marimba", "e5", ring: 0.05, force: 0.45, room: 0)
+            .With(Glide(660, 640, 0.05), 0, 0.12).Cut(0, 0.11).Fade(0, 0.07)),
         new("sound_brick_harvest", -22, () => Play("kalimba", "g5 c6", 0.06, 0.35, 0.8, 20).With(Glide(500, 900, 0.07), 0, 0.3).Cut(0, 0.6)),
         new("sound_brick_laser", -25, () => Glide(1760, 523, 0.26, 0.25).With(Air(4000, 1200, 0.22, 0.1), 0, 0.4).LowPass(5000)),
         new("sound_brick_vertical", -20, () => Boom(65, 0.6).With(Air(400, 2600, 0.35, 0.3), 0, 0.8).With(Play("marimba", "c4+g4", ring: 0.4), 0, 0.5)),
@@ -33,12 +37,14 @@ static class Effects
         new("sound_level_boxing_1", -23, () => Air(300, 1800, 0.32, 0.8).With(Glide(180, 420, 0.28), 0, 0.5)),
         new("sound_level_boxing_2", -18, () => Boom(80, 0.45).With(Play("marimba", "c4+e4 g4 c5", 0.05, 0.4), 0.02, 0.8)),
         new("sound_level_hammer_1", -24, () => Air(350, 1500, 0.55, 0.5).With(Glide(260, 620, 0.4), 0.05, 0.4)),
-        new("sound_level_hammer_2", -18, () => Boom(90, 0.35).With(Play("woodblock", "c4", ring: 0.2, force: 0.8), 0, 0.7).With(Play("glockenspiel", "g5 c6 e6", 0.05, 0.5), 0.06, 0.5)),
+        new("sound_level_hammer_2", -18, () => Boom(90, 0.35).With(Play("woodblock", "c4", ring: 0.2, force: 0.8), 0, 0.7)
+            .With(Play("glockenspiel", "g5 c6 e6", 0.05, 0.5), 0.06, 0.5)),
         new("sound_level_double", -20, () => Glide(380, 760, 0.1).With(Glide(520, 1040, 0.1), 0.1).With(Play("kalimba", "c5 e5 g5 c6", 0.06, 0.5), 0.12, 1.2)),
         new("sound_rocket_fly", -25, () => Air(300, 1400, 1.4, 0.55).With(Glide(260, 700, 1.2), 0, 0.25)),
         new("sound_rocket_boom", -19, () => Boom(70, 0.6).With(Play("marimba", "g3+c4", ring: 0.4), 0, 0.5)),
         new("sound_rocket_big_fly", -23, () => Air(180, 1100, 1.5, 0.6).With(Air(90, 300, 1.5, 0.6), 0, 1.5).With(Glide(160, 520, 1.3), 0, 0.3)),
         new("sound_rocket_big_boom", -17, () => Boom(50, 1).With(Boom(75, 0.5), 0.09, 0.6).With(Play("timpani", "c3", ring: 0.8), 0, 0.6)),
-        new("bunny_win", -20, () => Glide(260, 620, 0.16).With(Glide(330, 780, 0.16), 0.16).With(Play("whistle", "c5 e5 g5 . e5 g5", 0.1, 0.18, 0.6), 0.3, 0.6).With(Play("marimba", "c5 e5 g5 . e5 c6", 0.1, 0.5), 0.3)),
+        new("bunny_win", -20, () => Glide(260, 620, 0.16).With(Glide(330, 780, 0.16), 0.16)
+            .With(Play("whistle", "c5 e5 g5 . e5 g5", 0.1, 0.18, 0.6), 0.3, 0.6).With(Play("marimba", "c5 e5 g5 . e5 c6", 0.1, 0.5), 0.3)),
     ];
 }

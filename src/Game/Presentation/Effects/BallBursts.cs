@@ -11,7 +11,8 @@ static class BallBursts
         ["ice_burst"] = () => [Light("#BFEFFF"), Pieces("#FFFFFF #CFF3FF #8FDDFB", "snowflake", "shard_triangle"), Fx.Twinkles(3, 0.4f, Color.White)],
         ["santa_burst"] = () => [Light("#FFFFFF"), Pieces("#FFFFFF #F2475E #45C04A #FFE06A", "star", "snowflake", "dot")],
         ["lightning_burst"] = () => [Light("#FFF3A0"), Pieces("#FFFFFF #FFE95C #7AD3FF", "shard_splinter"), Fx.Twinkles(5, 0.5f, Color.Hex("#FFF3A0"))],
-        ["crystal_burst"] = () => [Light("#F3C9FF"), Pieces("#FFFFFF #E7B5FF #9FE3FF #FFB5DA", "shard_triangle", "shard_splinter"), Fx.Twinkles(5, 0.5f, Color.White)],
+        ["crystal_burst"] = () => [Light("#F3C9FF"), Pieces("#FFFFFF #E7B5FF #9FE3FF #FFB5DA", "shard_triangle", "shard_splinter"),
+            Fx.Twinkles(5, 0.5f, Color.White)],
         ["ghost_burst"] = () => [Fx.Smoke(5, Color.Hex("#CDB6FF")), Fx.Rising(6, 0.35f, Fx.Shades(Tone.Purple), Fx.Spark("dot"))],
     };
 

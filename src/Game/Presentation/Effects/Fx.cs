@@ -111,7 +111,8 @@ static class Fx
 
     internal static Particles Smoke(int count, Color color, float size = 0.9f) => new()
     {
-        Sprites = [Spark("smoke")], Burst = count, Radius = 0.2f, FliesApart = true, Speed = (0.6f, 1.8f), Speeds = [1, 0.2f, 0], Gravity = new Vector2(0, 0.7f),
+        Sprites = [Spark("smoke")], Burst = count, Radius = 0.2f, FliesApart = true,
+        Speed = (0.6f, 1.8f), Speeds = [1, 0.2f, 0], Gravity = new Vector2(0, 0.7f),
         Life = (0.5f, 0.9f), Size = (size * 0.6f, size), Sizes = [0.5f, 1, 1.25f], Angle = (0, 360), Spin = (-40, 40), StartColor = color,
         Colors = [Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0.5f), Color.Clear],
     };
@@ -119,7 +120,8 @@ static class Fx
     /// <summary>Drops that splash and fall.</summary>
     internal static Particles Splash(int count, params Color[] colors) => new()
     {
-        Sprites = [Spark("drop")], Burst = count, Palette = colors, Radius = 0.15f, Direction = 90, Spread = 230, Speed = (1.6f, 4.4f), Gravity = new Vector2(0, -11),
+        Sprites = [Spark("drop")], Burst = count, Palette = colors, Radius = 0.15f, Direction = 90,
+        Spread = 230, Speed = (1.6f, 4.4f), Gravity = new Vector2(0, -11),
         Life = (0.45f, 0.75f), Size = (0.14f, 0.32f), Sizes = [0.7f, 1, 0.8f, 0], Colors = [Color.White],
     };
 
@@ -133,7 +135,8 @@ static class Fx
     internal static Particles Confetti(int count, float speed = 8) => new()
     {
         Sprites = [Spark("confetti"), Spark("star"), Spark("dot")], Burst = count, Palette = [.. Candy.Select(tone => tone.Main)], Radius = 0.3f,
-        Spread = 130, Speed = (speed * 0.35f, speed), Speeds = [1, 0.45f, 0.2f, 0.1f], Gravity = new Vector2(0, -3), Life = (1, 1.7f), Size = (0.16f, 0.36f), Angle = (0, 360),
+        Spread = 130, Speed = (speed * 0.35f, speed), Speeds = [1, 0.45f, 0.2f, 0.1f],
+        Gravity = new Vector2(0, -3), Life = (1, 1.7f), Size = (0.16f, 0.36f), Angle = (0, 360),
         Spin = (-400, 400), Colors = fadesLate,
     };
 }

@@ -18,7 +18,8 @@ static class MaterialBursts
         ["snow"] = () => [Fx.Smoke(8, Color.White), Floating(10, ice, "snowflake", "dot")],
         ["cloud"] = () => [Fx.Smoke(11, Color.White, 1.1f), Floating(4, ice, "dot")],
         ["ghost"] = () => [Fx.Smoke(9, Color.Hex("#CDB6FF")), Fx.Rising(7, 0.35f, Fx.Shades(Tone.Purple), Fx.Spark("dot"))],
-        ["bubble"] = () => [Fx.Ring(Color.Hex("#BFEFFF"), 1.2f, 0.2f, "ring"), Fx.Splash(10, Color.White, Color.Hex("#BFEFFF"), Color.Hex("#7AD3FF")), Fx.Twinkles(2, 0.3f, Color.White)],
+        ["bubble"] = () => [Fx.Ring(Color.Hex("#BFEFFF"), 1.2f, 0.2f, "ring"),
+            Fx.Splash(10, Color.White, Color.Hex("#BFEFFF"), Color.Hex("#7AD3FF")), Fx.Twinkles(2, 0.3f, Color.White)],
         ["water"] = () => [Fx.Ring(Color.Hex("#7AD3FF"), 1.4f), Fx.Splash(20, Fx.Shades(Tone.Blue))],
         ["juice_orange"] = () => Juice("#FFD27A", "#FF9A1F", "#F07B00"),
         ["juice_melon"] = () => Juice("#FF9AA0", "#F2475E", "#5FC653"),
@@ -28,14 +29,16 @@ static class MaterialBursts
         ["juice_slime"] = () => Juice("#C9F57E", "#7AD23C", "#3F9A2E"),
         ["chocolate"] = () => [Fx.Splash(8, chocolate), Shards(11, chocolate, "shard_block")],
         ["crumbs"] = () => [Fx.Smoke(3, wood[0].WithAlpha(0.5f)), Shards(18, Colors("#FFE9B8", "#F3C272", "#C98B3C"), "dot", "shard_block")],
-        ["candy"] = () => [Fx.Ring(Color.Hex("#FFC2DD"), 1.5f), Shards(16, Colors("#FFFFFF", "#FF8FBE", "#F2475E", "#7AD3FF"), "shard_block", "dot", "star"), Fx.Twinkles(4, 0.4f, Color.White)],
+        ["candy"] = () => [Fx.Ring(Color.Hex("#FFC2DD"), 1.5f),
+            Shards(16, Colors("#FFFFFF", "#FF8FBE", "#F2475E", "#7AD3FF"), "shard_block", "dot", "star"), Fx.Twinkles(4, 0.4f, Color.White)],
         ["leaves"] = () => [Floating(14, Fx.Shades(Tone.Green), "leaf"), Shards(5, Fx.Shades(Tone.Green), "shard_splinter")],
         ["petals"] = () => [Floating(14, Fx.Shades(Tone.Yellow), "leaf"), Fx.Twinkles(4, 0.4f, Tone.Yellow.Light)],
         ["straw"] = () => [Fx.Smoke(4, Tone.Yellow.Light.WithAlpha(0.4f)), Shards(20, Fx.Shades(Tone.Yellow), "shard_splinter")],
         ["feathers"] = () => [Fx.Smoke(4, Color.White.WithAlpha(0.7f)), Floating(12, Colors("#FFFFFF", "#FFF3D6", "#FFE0A0"), "leaf")],
         ["gold"] = () => [Fx.Flash(Tone.Yellow.Light, 1.8f), Shards(10, [Color.White], "coin"), Fx.Twinkles(8, 0.5f, Tone.Yellow.Light)],
         ["gift"] = () => [Fx.Flash(Color.White, 1.8f), Fx.Confetti(22, 6), Fx.Twinkles(5, 0.5f, Tone.Yellow.Light)],
-        ["sparks"] = () => [Fx.Flash(Tone.Yellow.Light, 2), Shards(14, Colors("#FFFFFF", "#FFE95C", "#7AD3FF"), "shard_splinter"), Fx.Twinkles(6, 0.5f, Tone.Yellow.Light)],
+        ["sparks"] = () => [Fx.Flash(Tone.Yellow.Light, 2), Shards(14, Colors("#FFFFFF", "#FFE95C", "#7AD3FF"), "shard_splinter"),
+            Fx.Twinkles(6, 0.5f, Tone.Yellow.Light)],
         ["fire"] = () => Fire(1),
         ["boom"] = () => Fire(2),
     };
@@ -47,8 +50,12 @@ static class MaterialBursts
     [TemplateList]
     static IEnumerable<Template> Bursts() =>
         from material in bursts
-        from size in BrickKind.All.Where(kind => DeathEffects.MaterialOf(kind.Type) == material.Key).Select(kind => (kind.Columns, kind.Rows)).Prepend((1, 1)).Distinct()
-        select Fx.Effect(Key(material.Key, size.Item1, size.Item2), () => Fx.BuildOver(size.Item1, size.Item2, material.Value()));
+        from size in SizesOf(material.Key)
+        select Fx.Effect(Key(material.Key, size.Columns, size.Rows), () => Fx.BuildOver(size.Columns, size.Rows, material.Value()));
+
+    static IEnumerable<(int Columns, int Rows)> SizesOf(string material) =>
+        BrickKind.All.Where(kind => DeathEffects.MaterialOf(kind.Type) == material).Select(kind => (kind.Columns, kind.Rows))
+            .Prepend((1, 1)).Distinct();
 
     static Drawable[] Juice(params string[] colors) =>
         [Fx.Ring(Color.Hex(colors[0]), 1.4f), Fx.Splash(20, Colors(colors)), Shards(5, Colors(colors), "dot")];
@@ -62,7 +69,8 @@ static class MaterialBursts
         (ball.Life, ball.Palette) = ((0.2f, 0.42f), Colors("#FFF3C2", "#FFC24A", "#FF8A2E"));
         var smoke = Fx.Smoke(8, Color.Hex("#6B6191").WithAlpha(0.7f), 0.8f * size);
         smoke.Delay = 0.08f;
-        return [smoke, Fx.Flash(Color.Hex("#FFC24A"), 2.2f * size, 0.22f), ball, Fx.Ring(Color.Hex("#FFE06A"), 1.9f * size), flames, Shards(6, Colors("#FFE06A", "#FF7A2E"), "dot")];
+        return [smoke, Fx.Flash(Color.Hex("#FFC24A"), 2.2f * size, 0.22f), ball,
+            Fx.Ring(Color.Hex("#FFE06A"), 1.9f * size), flames, Shards(6, Colors("#FFE06A", "#FF7A2E"), "dot")];
     }
 
     static Particles Shards(int count, Color[] colors, params string[] pictures) => Fx.Shards(count, colors, [.. pictures.Select(Picture)]);

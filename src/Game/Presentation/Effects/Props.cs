@@ -16,7 +16,8 @@ static class Props
     /// <summary>A comet runs along the row from beyond its left end.</summary>
     static Node Sweep()
     {
-        var head = new Node("Head", new SpriteView(Fx.Spark("streak")) { SortingLayer = Fx.OnGrid, Size = new Vector2(7, 1), Color = Color.Hex("#FFF3C2"), Order = 2 },
+        var head = new Node("Head",
+            new SpriteView(Fx.Spark("streak")) { SortingLayer = Fx.OnGrid, Size = new Vector2(7, 1), Color = Color.Hex("#FFF3C2"), Order = 2 },
             new SpriteView(Fx.Spark("glow")) { SortingLayer = Fx.OnGrid, Size = new Vector2(3), Color = Tone.Red.Light, Order = 1 });
         var stars = Fx.Shards(0, [.. Fx.Candy.Select(tone => tone.Light)], Fx.Spark("star"), Fx.Spark("dot"));
         (stars.Rate, stars.Duration, stars.StaysInWorld, stars.SortingLayer) = (160, 0.4f, true, Fx.OnGrid);
@@ -36,7 +37,8 @@ static class Props
         (balls.Size, balls.Direction, balls.Spread, balls.FliesApart, balls.Speed) = ((0.2f, 0.3f), 90, 150, false, (2.5f, 5));
         var second = Fx.Ring(Tone.Yellow.Light, 2.6f, 0.45f);
         second.Delay = 0.12f;
-        return Fx.Build(Fx.OnGrid, Fx.Flash(Color.White, 2.6f, 0.35f), Fx.Ring(Tone.Blue.Light, 2, 0.4f), second, balls, Fx.Twinkles(10, 0.9f, Tone.Yellow.Light, 0.5f));
+        return Fx.Build(Fx.OnGrid, Fx.Flash(Color.White, 2.6f, 0.35f), Fx.Ring(Tone.Blue.Light, 2, 0.4f),
+            second, balls, Fx.Twinkles(10, 0.9f, Tone.Yellow.Light, 0.5f));
     }
 
     /// <summary>Is carried to its brick first; strikes after 1.2 seconds.</summary>

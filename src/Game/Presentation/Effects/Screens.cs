@@ -34,7 +34,8 @@ static class Screens
             new Animation("trans", 0.2f).Zoom("Star", Ease.InBack, (0, 1), (0.2f, 0)).Zoom("Rays", Ease.Linear, (0, 0)));
         return Fx.Build(Fx.OnScreen, ring, Fx.Twinkles(30, 3.5f, Tone.Yellow.Light, 1.8f), animator, new LogoEffRecyle { uiAni = animator },
             new PoolAble { RecyleInPoolTag = true }).With(
-                new Node("Rays", new SpriteView(Fx.Spark("rays")) { SortingLayer = Fx.OnScreen, Size = new Vector2(11), Color = Tone.Yellow.Light.WithAlpha(0.8f), Order = 1 }),
+                new Node("Rays", new SpriteView(Fx.Spark("rays")) { SortingLayer = Fx.OnScreen,
+                    Size = new Vector2(11), Color = Tone.Yellow.Light.WithAlpha(0.8f), Order = 1 }),
                 new Node("Star", new SpriteView(Fx.Art("Ui/icon_star")) { SortingLayer = Fx.OnScreen, Size = new Vector2(4.4f, 4.3f), Order = 2 }),
                 Fx.At(Fx.Build(Fx.OnScreen, left), -5.4f, -4),
                 Fx.At(Fx.Build(Fx.OnScreen, right), 5.4f, -4));
@@ -83,7 +84,8 @@ static class Screens
     {
         var burst = Fx.Shards(stars, Fx.Shades(tone), Fx.Spark("star"), Fx.Spark("dot"));
         (burst.Speed, burst.Gravity, burst.Life) = ((3, 7), new Vector2(0, -5), (0.4f, 0.75f));
-        return new RectNode("").With(Fx.Sparks(Fx.Flash(tone.Light, 6, 0.4f), Fx.Ring(tone.Light, 5, 0.45f), burst, Fx.Twinkles(stars / 2, 1.6f, Color.White, 0.3f)));
+        return new RectNode("").With(Fx.Sparks(Fx.Flash(tone.Light, 6, 0.4f),
+            Fx.Ring(tone.Light, 5, 0.45f), burst, Fx.Twinkles(stars / 2, 1.6f, Color.White, 0.3f)));
     }
 
     /// <summary>A blaze behind whatever jumps out, gone within half a second.</summary>
