@@ -32,6 +32,26 @@ static class HomePlaces
     [Place]
     static IEnumerator<Wait> HomeAfterWinEnd(Hand hand) => Visit(hand, 13, player => player.ShowUpAni = true, 2.2f);
 
+    /// <summary>Three stars on their way into the season pass.</summary>
+    [Place]
+    static IEnumerator<Wait> HomeStars(Hand hand) => Visit(hand, 13, player =>
+    {
+        (player.ShowUpAni, player.ShowAddStarAni, player.GetStarNum) = (true, true, 3);
+        BeginSeason(player.CurPlayerInfo);
+    }, 4.05f);
+
+    [Place]
+    static IEnumerator<Wait> HomeGerman(Hand hand) => In(15, HomeBusy, hand);
+
+    [Place]
+    static IEnumerator<Wait> HomeThai(Hand hand) => In(36, HomeBusy, hand);
+
+    [Place]
+    static IEnumerator<Wait> LivesGerman(Hand hand) => In(15, Lives, hand);
+
+    [Place]
+    static IEnumerator<Wait> LivesThai(Hand hand) => In(36, Lives, hand);
+
     [Place]
     static IEnumerator<Wait> HomeChangesTheme(Hand hand) => Visit(hand, 101, player => player.ShowUpAni = true, 1.9f);
 
@@ -43,13 +63,18 @@ static class HomePlaces
     static IEnumerator<Wait> HomeBusy(Hand hand) => Visit(hand, 55, player =>
     {
         var record = player.CurPlayerInfo;
-        (record.GoldPassTime, record.GoldPassId, record.star) = (GameHelper.GetCurTimestamp() + 90000, 5, 17);
+        BeginSeason(record);
         record.SetPigBankLv(1);
         (record.PigBankDiamond, record.AlreatyGetReardLevelNum, record.RaceRankInWeekDays) = (350, 50, [0, 1, 2, 3, 4, 5, 6]);
         player.CurSettingInfo.NoviceOpenTime = GameHelper.GetCurTimestamp() - 3600;
         player.CurSettingInfo.RaceEndTime = GameHelper.GetCurTimestamp() + 9000;
-        TaskletController.DoTasklet(AddSeason());
     }, 3);
+
+    static void BeginSeason(PlayerInfo7 player)
+    {
+        (player.GoldPassTime, player.GoldPassId, player.star) = (GameHelper.GetCurTimestamp() + 90000, 5, 17);
+        TaskletController.DoTasklet(AddSeason());
+    }
 
     static IEnumerator<Wait> AddSeason()
     {
@@ -80,6 +105,18 @@ static class HomePlaces
         UIManager.Ins.Hide(UIKey.UI_SpBox, true);
         UIManager.Ins.Show(UIKey.UI_SpBox);
         yield return Wait.Seconds(0.8f);
+    }
+
+    static IEnumerator<Wait> In(int language, Func<Hand, IEnumerator<Wait>> place, Hand hand)
+    {
+        GameStart.Language = language;
+        if (GameStart.instance is not null)
+        {
+            yield return hand.Run(LanUtil.setLanData());
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.Language_Change);
+        }
+        yield return hand.Run(place(hand));
+        yield return Wait.Seconds(0.2f);
     }
 
     /// <summary>Starts the game as a player of that level, or shows the home screen anew.</summary>

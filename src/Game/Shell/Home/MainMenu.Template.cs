@@ -94,8 +94,10 @@ public sealed partial class MainMenu
         animator = new Animator(
             new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)),
             new Animation("active", 0.3f).Zoom("", Ease.OutQuad, (0, 1), (0.09f, 1.12f), (0.3f, 1)));
-        return new Button().Framed(680, 160, new TouchArea()).Named(name).Hidden()
-            .With(new RectNode("Look", 680, 160, animator).With(content));
+        var button = new Button().Framed(680, 160, new TouchArea()).Named(name).Hidden();
+        // Stars land at its pivot, which lies at the bar's own star.
+        button.RectNode.Pivot = new(0.27f, 0.5f);
+        return button.At(Align.Center).With(new RectNode("Look", 680, 160, animator).With(content));
     }
 
     /// <summary>A thing that can be won, in any of its forms.</summary>
