@@ -20,6 +20,56 @@ static class HomePlaces
         yield return Wait.Seconds(4);
     }
 
+    /// <summary>The plays of all new bricks, in the middle of their act.</summary>
+    [Place]
+    static IEnumerator<Wait> NewBricks(Hand hand)
+    {
+        yield return Scenes.Load("Kit");
+        var canvas = new RectNode("Shows", new Canvas { Order = 100 });
+        World.Scene.With(canvas);
+        canvas.With(new RectNode("Ground", 1080, 1920, new PlainFill(Color.Hex("#BEE7FF"))));
+        var rows = ConfigManager.Instance.Get<BrickGuideConfig>()?.list ?? new BrickGuideConfig().list;
+        for (var i = 0; i < rows.Count; i++)
+        {
+            var frame = new RectNode("Frame", 660, 420) { Pivot = new(0, 1), Zoom = 0.32f };
+            canvas.With(frame);
+            frame.Anchor(new(0, 1), new(0, 1));
+            frame.AnchoredPosition = new(i % 5 * 216, -(i / 5) * 205 - 20);
+            Assets.Get<Node>("Assets/Prefabs/UI/NewBrickGuide/" + rows[i].prefabName).Copy(frame);
+        }
+        yield return Wait.Seconds(0.87f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> NewBrick(Hand hand) => Tip(hand, UIKey.UI_NewBrickGuide, 2);
+
+    [Place]
+    static IEnumerator<Wait> NewBrickAlone(Hand hand) => Tip(hand, UIKey.UI_NewBrickGuide, 3);
+
+    [Place]
+    static IEnumerator<Wait> NewBooster(Hand hand) => Tip(hand, UIKey.UI_NewBooster, 9);
+
+    [Place]
+    static IEnumerator<Wait> ShootingTip(Hand hand) => Tip(hand, UIKey.UI_HPUPBrickGuide, 5);
+
+    [Place]
+    static IEnumerator<Wait> ShootingTipEnd(Hand hand)
+    {
+        yield return hand.Run(ShootingTip(hand));
+        yield return hand.Click(World.Find<HpUpBoxPanel>()!.btn_Close);
+        yield return Wait.Seconds(1.6f);
+    }
+
+    static IEnumerator<Wait> Tip(Hand hand, string key, int level)
+    {
+        yield return hand.Run(Visit(hand, level));
+        foreach (var box in UIManager.Ins.UIRoot!.GetAllBelow<UIBase>())
+            if (UIManager.Ins.BoxIsOpened(box.mUIKey))
+                box.Hide(true);
+        UIManager.Ins.Show(key);
+        yield return Wait.Seconds(1.5f);
+    }
+
     [Place]
     static IEnumerator<Wait> HomeFresh(Hand hand) => Visit(hand, 2);
 

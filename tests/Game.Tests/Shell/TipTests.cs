@@ -1,0 +1,61 @@
+namespace BrickVolley.Tests.Shell;
+
+public sealed class TipTests : HomeTest
+{
+    readonly List<OZKEvent.EventType> heard = [];
+
+    void Hear(OZKEvent.EventType type) => EventManager.Instance.RegistEvent(type, _ => heard.Add(type));
+
+    [Theory]
+    [InlineData(2, true, true)]
+    [InlineData(3, false, false)]
+    public void ANewBrickIsShownWithItsPlay(int level, bool hasFrame, bool hasWords)
+    {
+        Player.CurrentLevelNum = level;
+        Hear(OZKEvent.EventType.UI_CloseNewBrick);
+        var box = Show<NewBrickGuidePanel>(UIKey.UI_NewBrickGuide);
+
+        Assert.Equal((hasFrame, hasWords), (box.obj_normal.Active, box.txt_info.Text != ""));
+        Assert.Single(box.ItemParent.Children);
+        Click(box.btn_Close);
+
+        Assert.Equal(level, Player.NewBrickGuideLevel);
+        Assert.Single(heard);
+        Assert.False(UIManager.Ins.HasBox);
+    }
+
+    [Fact]
+    public void EveryNewBrickHasItsPlay()
+    {
+        foreach (var row in ConfigManager.Instance.Get<BrickGuideConfig>()!.list)
+            Assets.Get<Node>("Assets/Prefabs/UI/NewBrickGuide/" + row.prefabName).Copy();
+        Host.Run(4);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void ANewBoosterIsHandedOverOnce()
+    {
+        Player.CurrentLevelNum = 9;
+        Hear(OZKEvent.EventType.UI_CloseNewBooster);
+        var box = Show<NewBoosterPanel>(UIKey.UI_NewBooster);
+        Assert.Equal("Hammer", box.txt_name.Text);
+
+        Click(box.btn_Claim);
+        Click(box.btn_Claim);
+
+        Assert.Single(heard);
+        Assert.False(UIManager.Ins.HasBox);
+    }
+
+    [Fact]
+    public void TheShootingTipHasTwoPages()
+    {
+        var box = Show<HpUpBoxPanel>(UIKey.UI_HPUPBrickGuide);
+        Assert.False(box.obj_right.Active);
+        Click(box.btn_Close);
+        Assert.True(box.obj_right.Active);
+        Click(box.btn_Close);
+        Assert.False(UIManager.Ins.HasBox);
+    }
+}
