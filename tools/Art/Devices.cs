@@ -10,8 +10,8 @@ static class Devices
         yield return Part("add_ball", AddBall);
 
         yield return Part("bomb_2x2", Bomb(Night), 2, 2);
-        yield return Part("bomb_3x3", Fill(Star(0, 8, 73, 61, 14, 4), Red.Dark) + Fill(Star(0, 6, 69, 59, 14, 4), Lit(Red)) +
-            At(0, 2, Bomb(new Tone("#8A4A72", "#5B1E48", "#2E0B26")), .88), 2, 2);
+        yield return Part("bomb_3x3", At(0, 0, Fill(Star(0, 8, 73, 61, 14, 4), Red.Dark) + Fill(Star(0, 6, 69, 59, 14, 4), Lit(Red)) +
+            At(0, 2, Bomb(new Tone("#8A4A72", "#5B1E48", "#2E0B26")), .88), 1.5), 3, 3);
         yield return Part("line_bomb", LineBomb);
         yield return Part("line_bomb_arrows_horizontal", LineArrows);
         yield return Part("line_bomb_arrows_vertical", At(0, -3, LineArrows, turn: 90));
@@ -147,9 +147,9 @@ static class Devices
         {
             string sockets = "";
             for (int i = 0; i < 6; i++)
-                sockets += Disc(-50 + i * 20, 50, 9.5);
-            return Block(Steel, 2, 2) + Toy(Disc(0, -18, 40), new Tone("#5D6AA0", "#3A4474", "#20284D"), 3, 0) + Line(Disc(0, -18, 31), Red.Main, 5) +
-                At(0, -20, Rocket, .9) + Fill(sockets, "#20284D");
+                sockets += Disc(-50 + i * 20, 53, 8.5);
+            return Block(Steel, 2, 2) + Toy(Disc(0, -27, 37), new Tone("#5D6AA0", "#3A4474", "#20284D"), 3, 0) + Line(Disc(0, -27, 29), Red.Main, 5) +
+                Fill(sockets, "#20284D");
         }
     }
 

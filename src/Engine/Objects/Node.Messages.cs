@@ -14,8 +14,9 @@ public partial class Node
     /// <summary>As above with one argument; methods without a parameter take the message too.</summary>
     public void Send(string method, object? argument, bool required = false) => Send(method, argument, 1, required);
 
-    /// <summary>Some component here has a method for that message.</summary>
-    public bool Takes(string method) => ComponentList.Exists(component => Messages.Find(component.GetType(), method, 1) is not null);
+    /// <summary>Some component here has a method for that message, with so many arguments or less.</summary>
+    public bool Takes(string method, int arguments = 1) =>
+        ComponentList.Exists(component => Messages.Find(component.GetType(), method, arguments) is not null);
 
     void Send(string method, object? argument, int arguments, bool required)
     {

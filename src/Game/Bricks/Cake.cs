@@ -15,4 +15,14 @@ public sealed partial class Cake : Component
         3 => [brickList[2], brickList[3]],
         _ => [],
     };
+
+    /// <summary>A rocket is on its way: it strikes the first cell that is worth it. Says which.</summary>
+    public GridCell ReuduceHpByMissileDelay(float delay)
+    {
+        var cells = Node.Need<CellUnit>().cells;
+        var hit = cells.Find(cell => GetBrickBaseByCell(cell).Exists(static piece => piece.ShouldBeTarget)) ?? cells[0];
+        foreach (var piece in GetBrickBaseByCell(hit))
+            piece.ReduceHpDelay(99999, HarmType.Missile, delay);
+        return hit;
+    }
 }

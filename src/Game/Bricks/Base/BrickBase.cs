@@ -28,11 +28,15 @@ public sealed partial class BrickBase : Component, IColoredBrick
 
     public void DoOnBrickRemove(CellUnit u) => Relay(IsSendDoBrickRemove, "OnBrickRemoveInbattle", u);
 
-    /// <summary>The drawing order; kinds put their other pictures just above it.</summary>
+    /// <summary>The drawing order; details of the picture, and the kinds' other pictures, come just above it.</summary>
     public void SetIndex(int i)
     {
         if (Sp is not null)
+        {
             Sp.Order = i;
+            for (var detail = 0; detail < Sp.Node.ChildCount; detail++)
+                Sp.Node[detail].Need<SpriteView>().Order = i + detail + 1;
+        }
         Relay(IsSendSetIndex, "IndexChange", i);
     }
 

@@ -116,7 +116,7 @@ public sealed partial record BrickKind
         new(BrickType.TrafficLight1x3, 1, 3, "traffic_light_1x3", Template: "52_Traffic_Light/TrafficLight1x3/TrafficLightInBattle1x3"),
         new(BrickType.TrafficLight1x4, 1, 4, "traffic_light_1x4", Template: "52_Traffic_Light/TrafficLight1x4/TrafficLightInBattle1x4"),
         new(BrickType.TrafficLight1x5, 1, 5, "traffic_light_1x5", Template: "52_Traffic_Light/TrafficLight1x5/TrafficLightInBattle1x5"),
-        new(BrickType.MissileLauncher2x2, 2, 2, "missile_launcher", Template: "54_MissileLauncher/MissileLauncherInBattle"),
+        new(BrickType.MissileLauncher2x2, 2, 2, "missile_launcher", Numbered, Template: "54_MissileLauncher/MissileLauncherInBattle"),
         new(BrickType.Carrot, 1, 1, "carrot", Numbered, Collects: WinConditonType.Carrot, Template: "55_Carrot/CarrotBrickInBattle"),
         new(BrickType.Chicken, 1, 1, "chicken", Numbered | BallProof, Collects: WinConditonType.Chicken, Template: "55_Chicken/ChickBrickInBattle"),
         new(BrickType.SunFlower, 1, 1, "sunflower", Numbered, Collects: WinConditonType.SunFlower, Template: "56_Sunflower/SunflowerBrickInBattle"),

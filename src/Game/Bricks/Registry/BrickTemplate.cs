@@ -65,6 +65,22 @@ public sealed class BrickTemplate
         return view;
     }
 
+    /// <summary>A further picture that moves and vanishes with the brick's own.</summary>
+    public SpriteView AddDetail(string art, string name)
+    {
+        var view = new SpriteView(Art(art)) { SortingLayer = "brick" };
+        Picture.Node.Add(new Node(name, view));
+        return view;
+    }
+
+    /// <summary>Adds the component of a kind that snow can freeze.</summary>
+    /// <param name="ice">The frozen picture.</param>
+    public T AddFreezable<T>(T kind, string ice) where T : Freezable
+    {
+        (kind.sp, kind.IceSprite, kind.NumberText) = (Picture, Art(ice), Number);
+        return Add(kind);
+    }
+
     /// <summary>An empty place at the brick's middle.</summary>
     public Node AddNode(string name) => Root.Add(new Node(name) { LocalPosition = Center });
 
@@ -111,10 +127,11 @@ public sealed class BrickTemplate
     PicNumberTxt AddNumber()
     {
         var isTriangle = Kind.Shape is >= BrickShape.LeftTop and <= BrickShape.RightBottom;
+        var isPlain = Kind.Picture.Contains("{colour}");
         var text = new WorldText
         {
             SortingLayer = "above_brick",
-            Size = (isTriangle ? 27 : 36) * (Math.Min(Kind.Columns, Kind.Rows) > 1 ? 1.4f : 1),
+            Size = (isTriangle ? 27 : isPlain ? 36 : 30) * (Math.Min(Kind.Columns, Kind.Rows) > 1 ? 1.4f : 1),
             Style = Tone.InkLetters,
         };
         var number = new PicNumberTxt { Text = text };
@@ -125,6 +142,8 @@ public sealed class BrickTemplate
             BrickShape.RightTop => new Vector2(1, 1),
             BrickShape.LeftBottom => new Vector2(-1, -1),
             BrickShape.RightBottom => new Vector2(1, -1),
+            // Below, so that one still sees what it is.
+            _ when !isPlain => new Vector2(0, -1.4f),
             _ => default,
         } * Center / 3;
         return number;
@@ -147,7 +166,8 @@ public sealed class BrickTemplate
     /// <summary>The brick passes on just those messages for which some component has a method.</summary>
     void Listen()
     {
-        Brick.IsSendPlayMessage = Root.Takes("Play");
+        // An animator has a method of that name, but it wants to know what to play.
+        Brick.IsSendPlayMessage = Root.Takes("Play", 0);
         Brick.IsSendPlayEnter = Root.Takes("PlayEnter");
         Brick.IsSendWaitEnter = Root.Takes("WaitEnter");
         Brick.IsSendEndWait = Root.Takes("EndWait");

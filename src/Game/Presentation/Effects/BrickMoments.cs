@@ -11,6 +11,8 @@ static class BrickMoments
     [
         Fx.Effect("11_Wood2_fx", () => Crack(7)),
         Fx.Effect("11_Wood3_fx", () => Crack(12)),
+        // From one bomb over the whole field.
+        Fx.Effect("22_Bomb_wave_fx", () => Fx.Build(Fx.OnGrid, Fx.Flash(Color.Hex("#FFE9B8"), 22, 0.35f), Fx.Ring(Color.Hex("#FFF3C2"), 20, 0.55f), Fx.Ring(Color.Hex("#FF9A3C"), 13, 0.6f))),
         Fx.Effect("24_Chocolate_transform_fx", SpreadingChocolate),
         Fx.Effect("61_Variety_fx", () => Fx.Build(Fx.OnGrid, Fx.Ring(Tone.Purple.Light, 1.6f), Fx.Flash(Color.White, 1.4f),
             Fx.Rising(14, 0.4f, [.. Fx.Candy.Select(tone => tone.Main)], Fx.Spark("star")), Fx.Twinkles(6, 0.5f, Color.White))),

@@ -11,7 +11,7 @@ sealed class LightningBolt : Component
     readonly List<LineView> strands = [];
 
     /// <summary>A blaze at either end.</summary>
-    readonly LineView ends = new() { Sprite = Fx.Spark("glow"), Color = Tone.Yellow.Light, Width = 1.5f, IsLight = true, IsInWorld = true };
+    readonly LineView ends = new() { Sprite = Fx.Spark("glow"), Color = Color.Hex("#7A6638"), Width = 1.3f, IsLight = true, IsInWorld = true };
 
     float start;
     int shape;
@@ -19,8 +19,8 @@ sealed class LightningBolt : Component
     internal static Node Build()
     {
         var bolt = new LightningBolt();
-        bolt.Add("#5AA8FF", 0.75f, isLight: true);
-        bolt.Add("#9FD4FF", 0.3f, isLight: true);
+        bolt.Add("#2C5C9C", 0.75f, isLight: true);
+        bolt.Add("#5C92C4", 0.3f, isLight: true);
         bolt.Add("#FFF7C2", 0.13f, isLight: false);
         return Fx.Build(Fx.OnGrid, [.. bolt.strands, bolt.ends, bolt]);
     }
