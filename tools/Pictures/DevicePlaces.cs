@@ -15,6 +15,16 @@ static class DevicePlaces
         20 LaserVertical 20 Lighting:40 20 BlackBerry:12 20 20 20 20
         """);
 
+    [Place]
+    static IEnumerator<Wait> Frozen(Hand hand)
+    {
+        yield return hand.Run(Devices(hand));
+        foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList)
+            if (unit.Get<Freezable>() is not null)
+                unit.ChangeCellState(CellState.Ice);
+        yield return Wait.Seconds(0.1f);
+    }
+
     static IEnumerator<Wait> Act(Hand hand, string name, float every, params BrickType[] kinds)
     {
         yield return hand.Run(Devices(hand));

@@ -1,10 +1,11 @@
+using System.Numerics;
 using BrickVolley.Tests.Ui;
 
 namespace BrickVolley.Tests.Battle;
 
 /// <summary>
 /// Plays battles on hand-written levels. A level is drawn from the top row down, a word a cell: a number is a plain
-/// brick with so many hit points, "." is free, anything else a kind, with hit points after a colon.
+/// brick with so many hit points, "." is free, anything else a kind, with hit points and a status after colons.
 /// </summary>
 public abstract class BattleTest : ScreenTest
 {
@@ -75,14 +76,15 @@ public abstract class BattleTest : ScreenTest
 
     static CellUnitData Unit(string word, int cell)
     {
-        var (kind, hp) = word.Split(':') switch
+        var parts = word.Split(':');
+        var isNumber = int.TryParse(word, out var hits);
+        return new()
         {
-            [var number] when int.TryParse(number, out var hits) => (nameof(BrickType.Normal), hits),
-            [var name, var hits] => (name, int.Parse(hits)),
-            [var name] => (name, 10),
-            _ => throw new FormatException($"\"{word}\" is no unit"),
+            PrefabIndex = BrickDataBase.GetIndex(isNumber ? nameof(BrickType.Normal) : parts[0]),
+            CellIndex = cell,
+            HpValue = isNumber ? hits : parts.Length > 1 ? int.Parse(parts[1]) : 10,
+            Status = parts.Length > 2 ? int.Parse(parts[2]) : 0,
         };
-        return new() { PrefabIndex = BrickDataBase.GetIndex(kind), CellIndex = cell, HpValue = hp };
     }
 
     /// <summary>Stores the level where downloaded ones lie, and opens the battle's scene.</summary>
@@ -120,6 +122,13 @@ public abstract class BattleTest : ScreenTest
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         Battle.doFire(new(cos, sin));
         Host.RunUntil(() => Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose, 120);
+    }
+
+    /// <summary>A ball that belongs to no volley.</summary>
+    protected static void Throw(Vector2 from, Vector2 velocity)
+    {
+        var ball = new Body { Kind = BodyKind.Dynamic, Velocity = velocity };
+        World.Scene.Add(new Node("ball", ball, new CircleCollider { Radius = 0.2f }) { LocalPosition = from, Tag = "Ball", Layer = Stage.BallLayer });
     }
 
     protected static CellUnit UnitAt(int column, int row) =>

@@ -46,12 +46,6 @@ public class BrickTests : BattleTest
         Assert.False(brick.Node.IsActive);
     }
 
-    static void Throw(Vector2 from, Vector2 velocity)
-    {
-        var ball = new Body { Kind = BodyKind.Dynamic, Velocity = velocity };
-        World.Scene.Add(new Node("ball", ball, new CircleCollider { Radius = 0.2f }) { LocalPosition = from, Tag = "Ball", Layer = Stage.BallLayer });
-    }
-
     [Fact]
     public void BricksOfAGroupShareTheirColours()
     {

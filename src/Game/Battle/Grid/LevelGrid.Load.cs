@@ -42,7 +42,6 @@ public sealed partial class LevelGrid
         var unit = Take(template);
         unit.Node.Name = template.Name + data.CellIndex;
         (unit.InitCol, unit.InitRow) = IndexToPoint(data.CellIndex);
-        unit.ChangeCellState(CellState.Normal);
         unit.FromCellUnitData(data);
         if (data.IsHpSeed() && unit.UnitPrefabKey != BrickType.Washer)
             Scale(unit, data, data.GetHpSeedValue(playerClass) / 100f);
@@ -67,7 +66,10 @@ public sealed partial class LevelGrid
     {
         var node = ObjPoolManager.Instance.Get(template);
         node.Need<BrickBase>().PasteStatusFromPrefab(template);
-        return node.Need<CellUnit>();
+        var unit = node.Need<CellUnit>();
+        // It may have died frozen.
+        unit.ChangeCellState(CellState.Normal);
+        return unit;
     }
 
     static void Scale(CellUnit unit, CellUnitData data, float share)

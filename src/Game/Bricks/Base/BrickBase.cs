@@ -35,7 +35,8 @@ public sealed partial class BrickBase : Component, IColoredBrick
         {
             Sp.Order = i;
             for (var detail = 0; detail < Sp.Node.ChildCount; detail++)
-                Sp.Node[detail].Need<SpriteView>().Order = i + detail + 1;
+                if (Sp.Node[detail].Get<Drawable>() is { } view)
+                    view.Order = i + detail + 1;
         }
         Relay(IsSendSetIndex, "IndexChange", i);
     }
