@@ -103,10 +103,33 @@ static class HomePlaces
     static IEnumerator<Wait> LivesThai(Hand hand) => In(36, Lives, hand);
 
     [Place]
+    static IEnumerator<Wait> TipGerman(Hand hand) => In(15, NewBrickAlone, hand);
+
+    [Place]
+    static IEnumerator<Wait> TipThai(Hand hand) => In(36, ShootingTip, hand);
+
+    [Place]
+    static IEnumerator<Wait> TipJapanese(Hand hand) => In(22, NewBooster, hand);
+
+    [Place]
     static IEnumerator<Wait> HomeChangesTheme(Hand hand) => Visit(hand, 101, player => player.ShowUpAni = true, 1.9f);
 
     [Place]
-    static IEnumerator<Wait> HomeHardLevel(Hand hand) => Visit(hand, 14);
+    static IEnumerator<Wait> HomeHardLevel(Hand hand)
+    {
+        yield return hand.Run(Visit(hand, 14));
+        World.Find<MainMenu>()!.RefreshEnterGameBtn(new LevelData { levelConfig = new() { IsHard = true } });
+        yield return Wait.Seconds(0.2f);
+    }
+
+    /// <summary>Between the old landscape and the new one.</summary>
+    [Place]
+    static IEnumerator<Wait> HomeChangingTheme(Hand hand)
+    {
+        yield return hand.Run(Visit(hand, 100));
+        World.Find<MainMenu>()!.refreshTheme(101);
+        yield return Wait.Seconds(0.12f);
+    }
 
     /// <summary>With a season, packs, a piggy bank and as many events as fit.</summary>
     [Place]

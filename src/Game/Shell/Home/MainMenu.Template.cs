@@ -250,7 +250,7 @@ public sealed partial class MainMenu
         var claim = new RectNode("obj_getLevelReward", 190, 190, menu.obj_getLevelReward).Hidden()
             .With(rays, Picture("Ui/icon_gift", 170).Named("Gift"), menu.btn_getLevelReward);
         return new RectNode("LevelReward", 190, 230).With(
-            menu.btn_enterLevelReward.With(menu.LevelProgress.With(menu.nextTxt.At(Align.Center, 0, 3)).At(Align.Lower, 0, -6)).At(Align.Center), claim.At(Align.Center, 0, 14));
+            menu.btn_enterLevelReward.With(menu.LevelProgress.With(menu.nextTxt.At(Align.Center, 0, 3)).At(Align.Lower, 0, -6)).At(Align.Center), claim.At(Align.Center, 0, 30));
     }
 
     static Node PigBank(MainMenu menu)

@@ -114,6 +114,12 @@ public sealed partial class MainMenu : UIBase
             afterCloseLoading();
     }
 
+    protected override void OnFrame()
+    {
+        if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z))
+            UIManager.Ins.Show(UIKey.UI_LossDataRecover);
+    }
+
     /// <summary>Nothing may be pressed while the stars fly. What only looks at things stays open.</summary>
     public void disableAllBtn()
     {
