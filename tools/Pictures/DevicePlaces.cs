@@ -87,6 +87,17 @@ static class DevicePlaces
     static IEnumerable<BrickBase> Of(BrickType kind) =>
         LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(unit => unit.UnitPrefabKey == kind).Select(static unit => unit.Get<BrickBase>()!).ToArray();
 
+    /// <summary>Everything that is thrown, side by side.</summary>
+    [Place]
+    static IEnumerator<Wait> Thrown(Hand hand)
+    {
+        yield return hand.Run(Open("60 . . . . . . . . ."));
+        string[] keys = ["rocket", "laucher_rocket", "shake_rocket", "bubble", "coke_bullet", "fruit_basket_bullet", "snowLaucher", "orange_juice_bullet", "kiwi_juice_bullet", "bomb_bullet"];
+        foreach (var (i, key) in keys.Index())
+            GameEffectManager.instance.ShootOrangeJuice(new(i - 4.5f, -5), new(i - 4.5f, 4), 1, key);
+        yield return hand.Film("thrown", 12, 0.12f);
+    }
+
     /// <summary>Drawn from the top row down; a kind may be followed by its hit points and status.</summary>
     static IEnumerator<Wait> Open(string drawing)
     {

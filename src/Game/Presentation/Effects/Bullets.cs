@@ -14,9 +14,9 @@ static class Bullets
         Bullet("rocket", () => new RocketBullet { WithScale = true }, () => Rocket(1.3f), () => Flames(1.2f), "bits_fire_fx"),
         Bullet("laucher_rocket", () => new RocketBullet(), () => Rocket(1.2f), () => Flames(1.2f), "bits_fire_fx"),
         Bullet("shake_rocket", () => new ShakeRocketBullet(), () => Rocket(1.7f), () => Flames(1.7f), "bits_boom_fx"),
-        Bullet("bubble", () => new BubbleBullet(), () => Brick("bubble", 0.75f), () => Drops(Tone.Blue), "bits_bubble_fx"),
-        Bullet("coke_bullet", () => new BubbleBullet(), () => Brick("coke", 0.8f), () => Drops(Tone.Red), "bits_bubble_fx"),
-        Bullet("fruit_basket_bullet", () => new BubbleBullet(), () => Brick("kiwi", 0.7f), () => Drops(Tone.Green), "bits_juice_kiwi_fx"),
+        Bullet("bubble", () => new BubbleBullet(), () => Brick("bubble", 1), () => Drops(Tone.Blue), "bits_bubble_fx"),
+        Bullet("coke_bullet", () => new BubbleBullet(), () => Brick("coke", 1), () => Drops(Tone.Red), "bits_bubble_fx"),
+        Bullet("fruit_basket_bullet", () => new BubbleBullet(), () => Brick("kiwi", 0.95f), () => Drops(Tone.Green), "bits_juice_kiwi_fx"),
         Bullet("snowLaucher", () => new BubbleBullet(), () => Fx.Picture("Picture", Fx.Spark("snowflake")), () => Drops(Tone.Blue), "bits_snow_fx"),
         Bullet("bomb_bullet", () => new BombBullet(), Comet, Ray, null),
         Juice("orange_juice_bullet", "#FF9A1F", Tone.Yellow, "bits_juice_orange_fx"),
@@ -91,7 +91,7 @@ static class Bullets
     {
         var smoke = Trail(new Particles
         {
-            Sprites = [Fx.Spark("smoke")], Rate = 45, Radius = 0.08f * size, Speed = (0, 0.4f), Life = (0.5f, 0.8f), Size = (0.4f * size, 0.6f * size), Sizes = [0.5f, 1, 1.3f],
+            Sprites = [Fx.Spark("smoke")], Rate = 75, Radius = 0.08f * size, Speed = (0, 0.4f), Life = (0.5f, 0.8f), Size = (0.4f * size, 0.6f * size), Sizes = [0.5f, 1, 1.3f],
             Palette = [Color.White, Color.Hex("#D9D2FF")], Colors = [Color.White.WithAlpha(0.7f), Color.White.WithAlpha(0.4f), Color.Clear],
         });
         var fireball = Trail(new Particles
