@@ -3,6 +3,11 @@ using BrickVolley.Demo;
 
 // Measures every figure, or those named on the command line; the exit code counts the missed ones.
 // dotnet run -c Release --project tools/Bench [-- FixedStep ...]
+if (args is [BareWindow.Argument])
+{
+    BareWindow.Show();
+    return 0;
+}
 var all = typeof(Figure).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Figure)) && !type.IsAbstract).OrderBy(type => type.Name).ToList();
 if (args.FirstOrDefault(name => !all.Exists(type => Fits(type, name))) is { } unknown)
 {

@@ -40,9 +40,6 @@ static class ShellPlaces
     }
 
     [Place]
-    static IEnumerator<Wait> Languages(Hand hand) => Box(hand, UIKey.UI_LANGUAGE);
-
-    [Place]
     static IEnumerator<Wait> Consent(Hand hand) => Box(hand, UIKey.UI_PriAddAgree);
 
     [Place]

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace BrickVolley;
 
 /// <summary>The start-up: every service comes up in a fixed order, while the first loading screen counts along.</summary>
@@ -18,14 +20,15 @@ public sealed partial class GameStart
         // First of all the player sees something.
         yield return Wait.Frame;
         yield return Wait.Frame;
+        using (var program = Process.GetCurrentProcess())
+            Log.Debug($"First picture after {(DateTime.Now - program.StartTime).TotalMilliseconds:F0} ms");
         var startTime = Clock.Now;
         var canSave = CreatePathIfNeed();
         TaskletController.Instance.Init();
         GlobalValue.isnew = !FileUtil.FileExist(Path.Combine(App.DataFolder, "setting.dat"));
-        var player = new PlayerInfoManager();
-        var sdk = new SDKManager();
-        World.Root.Add(new Node("PlayerInfoManager", player));
-        World.Root.Add(new Node("SDKManager", sdk));
+        World.Root.Add(new Node("PlayerInfoManager", new PlayerInfoManager()));
+        World.Root.Add(new Node("SDKManager", new SDKManager()));
+        var (player, sdk) = (PlayerInfoManager.instance, SDKManager.Instance);
         sdk.InitSDK();
         sdk.AdsMgr.Start();
         sdk.RemoteMgr.LoginFireBase();
