@@ -25,6 +25,7 @@ public sealed partial class GameStart
         var startTime = Clock.Now;
         var canSave = CreatePathIfNeed();
         TaskletController.Instance.Init();
+        PlayerLinks.CheckDailyActiveData = CheckDailyActiveData;
         GlobalValue.isnew = !FileUtil.FileExist(Path.Combine(App.DataFolder, "setting.dat"));
         World.Root.Add(new Node("PlayerInfoManager", new PlayerInfoManager()));
         World.Root.Add(new Node("SDKManager", new SDKManager()));
@@ -54,13 +55,16 @@ public sealed partial class GameStart
         yield return Run(player.InitOrLoadSaveingFile());
 
         Begin(5);
+        GoldPassGuideCtrl.Instance.CheckIgnore();
         InitRegistVersion();
         yield return Wait.FrameEnd;
 
         AnalyticsCtrl.Instance.G_loading_event(6);
         sdk.PayMgr.Start();
         DataCenter.Ins.InitDatas();
-        Node.Need<SystemTimeChecker>().StartCheckTime();
+        var clock = Node.Need<SystemTimeChecker>();
+        clock.TimeServiceUrl = ProgramSettings.Current.TimeService;
+        clock.StartCheckTime();
         yield return Wait.Seconds(0.1f);
 
         LoadingCount++;

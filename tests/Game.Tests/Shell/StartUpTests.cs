@@ -149,4 +149,24 @@ public sealed class StartUpTests : StartTest
         var reports = File.ReadAllLines(log).Where(line => line.Contains("broken") || line.Contains("only a warning"));
         Assert.Contains("broken 0", Assert.Single(reports));
     }
+
+    [Fact]
+    public void EachDayBringsAnotherChallengeAndAFreshCount()
+    {
+        HasPlayed(level: 30);
+        StartToHome();
+        var today = GlobalValue.todayData!;
+        Player.DailyActiveFirstShowBoxed = true;
+        Manager.AddDailyActiveTar(today.dailyEventType, GameHelper.GetTomEarlyMorningTimeStamp(), 3, false);
+        GameStart.CheckDailyActiveData();
+        Assert.Equal((3, 1), (Player.DailyActiveTarDatas[(int)today.dailyEventType]!.num, Manager.DailyActiveCount));
+
+        Host.Jump += TimeSpan.FromDays(1);
+        Host.SetFocus(false);
+        Host.SetFocus(true);
+
+        Assert.NotEqual(today, GlobalValue.todayData);
+        Assert.All(Player.DailyActiveTarDatas, Assert.Null);
+        Assert.Equal(0, Manager.DailyActiveCount);
+    }
 }
