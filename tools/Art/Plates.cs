@@ -40,11 +40,6 @@ static class Plates
         yield return Plate("Battle/survival_battle_bg07", "#2F6BB0", "fade(#DDF3FF #A9D8F8)");
         yield return Plate("Battle/survival_battle_bg02", "#4A2C16", "fade(#A9713F #7F5230)");
         yield return Plate("Battle/survival_battle_bg06", "#1F4F8C", "fade(#7AB8EE #4A8FD2)");
-
-        // A mask's picture lies over the hole that it leaves; its corner gives the darkness around it.
-        string[] holes = [Block(244, 244, 56), Disc(0, 0, 122), Block(244, 244, 18)];
-        for (int i = 0; i < holes.Length; i++)
-            yield return new Picture($"Art/Guide/hole_{i + 1}", 256, 256, $"<path fill-rule=\"evenodd\" d=\"{Block(280, 280)}{holes[i]}\" fill=\"#FFFFFF\"/>");
     }
 
     static Picture Plate(string address, string lip, string face) =>

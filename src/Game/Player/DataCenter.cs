@@ -13,6 +13,7 @@ public sealed class DataCenter
     public WeekPackDataMgr weekPackDataMgr { get; private set; } = null!;
     public NoviceDataMgr noviceDataMgr { get; private set; } = null!;
     public HalloWeenPackDataMgr halloweenPackDataMgr { get; private set; } = null!;
+    public GuideDataMgr guideDataMgr { get; private set; } = null!;
 
     public void InitDatas()
     {
@@ -20,6 +21,7 @@ public sealed class DataCenter
         weekPackDataMgr = new WeekPackDataMgr();
         noviceDataMgr = new NoviceDataMgr();
         halloweenPackDataMgr = new HalloWeenPackDataMgr();
+        guideDataMgr = new GuideDataMgr();
         inited = true;
         CheckFirstLogin();
     }

@@ -33,6 +33,8 @@ public sealed class UIDataBase
 
     internal void Add(UIData row) => (mdic_uidata ??= [])[row.key] = row;
 
+    internal void Remove(string key) => mdic_uidata?.Remove(key);
+
     /// <summary>The rows stand at the panels they describe.</summary>
     [Template(address)]
     static UIDataAsset Build() => new(

@@ -72,22 +72,23 @@ public sealed partial class UIManager
 
     /// <param name="destroyOther">The page that gives way is destroyed instead of kept asleep.</param>
     /// <param name="useStack">When this box closes, the one stacked before it opens again.</param>
-    public void Show(string key, bool destroyOther = true, bool useStack = false)
+    /// <returns>Whether there is such a screen.</returns>
+    public bool Show(string key, bool destroyOther = true, bool useStack = false)
     {
         var panel = Find(key);
         Log.Debug($"Show:{key} - {panel is not null}");
         if (panel is not null && key == curUI)
         {
             panel.Refresh();
-            return;
+            return true;
         }
         if (GetUIControl(key) is not { } control)
         {
             Log.Error($"No screen is called \"{key}\"");
-            return;
+            return false;
         }
         if (GetUIData(key) is not { } data)
-            return;
+            return false;
         mUIdata = data;
         control.Init();
         if (panel is not null)
@@ -96,7 +97,7 @@ public sealed partial class UIManager
             if (data.uitype == UIType.Normal)
                 TakeFront(panel, data, destroyOther);
             panel.Refresh();
-            return;
+            return true;
         }
         if (data.showMask)
             ShowMaskUI();
@@ -110,6 +111,7 @@ public sealed partial class UIManager
             else
                 GiveUp(data, "get key:{0} uiobj failed");
         });
+        return true;
     }
 
     public void Hide(string key, bool isDestroy)
@@ -190,6 +192,8 @@ public sealed partial class UIManager
         if (control is not null)
             dic_UICtrl.Add(row.key, control);
     }
+
+    internal void Remove(string key) => muidatas!.Remove(key);
 
     void InitUIControl()
     {

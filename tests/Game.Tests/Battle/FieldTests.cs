@@ -41,7 +41,7 @@ public class FieldTests : BattleTest
         Assert.Equal([37, 38, 47, 48], big.cells.Select(cell => cell.Index));
         Assert.Equal(UnitAt(8, 4), big);
         Assert.Equal(10000 - 20 * 37, big.Get<BrickBase>()!.Sp!.Order);
-        Assert.Equal("NormalInBattle30", UnitAt(0, 3).Node.Name);
+        Assert.Equal("NormalBrickInBattle30", UnitAt(0, 3).Node.Name);
         Assert.False(Waiting.unitList[0].Node.IsActive);
     }
 

@@ -2,7 +2,14 @@ namespace BrickVolley.Tests.Shell;
 
 public sealed class HomePopupTests : HomeTest
 {
-    public HomePopupTests() => Player.CurSurvivalLevelNum = 1;
+    public HomePopupTests()
+    {
+        Player.CurSurvivalLevelNum = 1;
+        // Only their order counts here.
+        Assets.AddTemplates(typeof(HomePopupTests).Assembly);
+        foreach (var key in UIKey.All.Where(static key => key != UIKey.UI_Main))
+            UIManager.Ins.Add(new UIData(key, "Test/Panel.prefab", UIType.Popup, false, false));
+    }
 
     /// <summary>What a visit offers, with each box closed again.</summary>
     List<string> Boxes(int level, bool isAfterWin = false)
@@ -31,6 +38,18 @@ public sealed class HomePopupTests : HomeTest
         Assert.Equal([UIKey.UI_SurvivalOpenBoxA, UIKey.UI_PigBankA], Boxes(70));
         // The next visit goes on with what is still due.
         Assert.Equal([UIKey.UI_SurvivalOpenBoxA, UIKey.UI_NoviceBox], Boxes(70));
+    }
+
+    [Fact]
+    public void ABoxThatIsMissingHoldsNothingUp()
+    {
+        Player.CurSurvivalLevelNum = 0;
+        GlobalValue.needOpenPbBox = true;
+        Player.SetPigBankLv(1);
+        UIManager.Ins.Remove(UIKey.UI_SurvivalOpenBoxA);
+        Visit(70);
+        Host.Run(1);
+        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_PigBankA));
     }
 
     [Fact]

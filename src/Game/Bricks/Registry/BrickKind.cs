@@ -60,7 +60,7 @@ public sealed partial record BrickKind(
     public string Address => Template == "" ? "" : $"Assets/Prefabs/Bricks2/{Template}.prefab";
 
     /// <summary>The name of its objects; tutorials look for some.</summary>
-    public string Name => Template == "" ? Type + "InBattle" : Path.GetFileName(Template);
+    public string Name => Template == "" ? Type + "BrickInBattle" : Path.GetFileName(Template);
 
     public bool Is(BrickTraits trait) => (Traits & trait) != 0;
 

@@ -65,10 +65,10 @@ public sealed partial class MainMenu
     };
 
     /// <param name="popType">Whether the player asked for it, as a <see cref="G_pop_type"/>.</param>
-    static void OpenPack(string key, string popType)
+    static bool OpenPack(string key, string popType)
     {
         Screen<PackControl>(key).SetAnalyticData(G_from._main, popType);
-        UIManager.Ins.Show(key);
+        return UIManager.Ins.Show(key);
     }
 
     void EnterBattleStartGame()

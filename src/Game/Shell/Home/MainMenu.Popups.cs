@@ -46,17 +46,10 @@ public sealed partial class MainMenu
         }
     }
 
-    static Step Open(string key)
-    {
-        UIManager.Ins.Show(key);
-        return Step.Opened;
-    }
+    /// <summary>The next step follows when there is no such box.</summary>
+    static Step Open(string key, Step opened = Step.Opened) => UIManager.Ins.Show(key) ? opened : Step.Nothing;
 
-    static Step OpenPack(string key)
-    {
-        OpenPack(key, G_pop_type._popup_show);
-        return Step.Opened;
-    }
+    static Step OpenPack(string key, Step opened = Step.Opened) => OpenPack(key, G_pop_type._popup_show) ? opened : Step.Nothing;
 
     static Step UpdateNotice() => GlobalValue.needShowUpdateWebview && !Settings.ShowUpdateWebviewFlag
         && Player.CurrentLevelNum > 20 && Settings.LoginTimesCount > 1 ? Open(UIKey.UI_Update_Webview) : Step.Nothing;
@@ -68,10 +61,10 @@ public sealed partial class MainMenu
         var start = GameHelper.GetNowLocalTimestamp();
         var length = (DataHelper.GetHalloweenEndDate_DT() - GameHelper.GetNowLocalDateTime()).TotalSeconds;
         Settings.CreateHalloWeenEvent(start, start + length, DataHelper.GetHalloweenMaxTokenCount(), DataHelper.GetHalloweenMaxRewardLevelCount());
-        UIManager.Ins.Show(UIKey.UI_HalloWeenWelcomePanel);
+        var welcome = Open(UIKey.UI_HalloWeenWelcomePanel);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.HalloWeenEventStart);
         GlobalValue.specialOpenHalloweenReward = true;
-        return Step.Opened;
+        return welcome;
     }
 
     static Step HalloweenReward()
@@ -115,13 +108,9 @@ public sealed partial class MainMenu
 
     Step NewSeason() => GameHelper.ActiveIsOpen && SeasonPass.ShowOpenBox ? Open(UIKey.UI_NewGoldPass) : Step.Nothing;
 
-    static Step Rating()
-    {
-        if (!Manager.ShowUpAni || Player.Commented || !GlobalValue.commentOpen || !GameSetting.mCommentLvs.Contains(Player.CurrentLevelNum))
-            return Step.Nothing;
-        UIManager.Ins.Show(UIKey.UI_CommentStar);
-        return Step.OpenedUncounted;
-    }
+    static Step Rating() => Manager.ShowUpAni && !Player.Commented && GlobalValue.commentOpen && GameSetting.mCommentLvs.Contains(Player.CurrentLevelNum)
+        ? Open(UIKey.UI_CommentStar, Step.OpenedUncounted)
+        : Step.Nothing;
 
     static Step SurvivalOpening()
     {
@@ -176,13 +165,7 @@ public sealed partial class MainMenu
         return OpenPack(UIKey.UI_WeekPack);
     }
 
-    static Step RemoveAds()
-    {
-        if (!GlobalValue.needShowRemoveADBox)
-            return Step.Nothing;
-        OpenPack(UIKey.UI_RemoveAdsBoxA);
-        return Step.OpenedUncounted;
-    }
+    static Step RemoveAds() => GlobalValue.needShowRemoveADBox ? OpenPack(UIKey.UI_RemoveAdsBoxA, Step.OpenedUncounted) : Step.Nothing;
 
     /// <summary>The first time by itself, later when the day's goal is reached.</summary>
     Step DailyChallenge()
@@ -197,8 +180,9 @@ public sealed partial class MainMenu
         else if (DailyActive.DailyActiveData is not { } today
             || !(Player.DailyActiveTarDatas[(int)today.dailyEventType]?.num >= today.goalNum))
             return Step.Nothing;
-        btn_DailyActive.Clicked?.Invoke();
-        return Step.Opened;
+        AnalyticsCtrl.Instance.G_scene_home(G_scene_home_g_act._click_daily_active);
+        GameSoundManager.instance.playSound("button");
+        return Open(UIKey.UI_DailyActive);
     }
 
     Step Cactus()

@@ -1,0 +1,148 @@
+using static BrickVolley.G_guide_tips_g_act;
+using static BrickVolley.G_guide_tips_type;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>
+/// One step of the tutorial: everything is dark but for what the player should touch, and a hand shows it. When that
+/// isn't there, or goes away, the step counts as done.
+/// </summary>
+[Box(UIKey.UI_Guide, address, ShowMask = false)]
+public sealed class GuidePanel : UIBase
+{
+    const string address = "Assets/Prefabs/UI/Guide/GuidePanel.prefab";
+
+    /// <summary>By their steps' numbers.</summary>
+    static readonly string[] reports =
+        ["", "", _hammer_select, _hammer_use, _boxing_glove_select, _boxing_glove_use, _add_ball_use, _rocket_use];
+
+    GuidControl? _control;
+    Node? target;
+
+    public GuideMask Mask = null!;
+    public GuideBubble bubble = null!;
+    public RectNode finger = null!;
+
+    /// <summary>Lies over the brick that the step is about.</summary>
+    public RectNode mtar = null!;
+
+    static int GuideId => PlayerInfoManager.instance.CurPlayerInfo.GuideId;
+
+    [Template(address)]
+    static Node Build()
+    {
+        var panel = new GuidePanel { Mask = new GuideMask(), bubble = GuideBubble.Build(), finger = (RectNode)TipGuideHand.Build(150) };
+        return Cover(panel, BoxOrder.Guide,
+            new RectNode("Mask", panel.Mask).Filling(),
+            panel.mtar = new RectNode("Target"),
+            panel.bubble.Hidden(), panel.finger.Hidden());
+    }
+
+    protected override void OnCreate()
+    {
+        CanvasAdapter();
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_CloseGuide, Close);
+    }
+
+    protected override void OnEnable() => Mask.clickResult += ClickResult;
+
+    protected override void OnDisable() => Mask.clickResult -= ClickResult;
+
+    protected override void OnDestroy() => EventManager.Instance.RemoveEvent(OZKEvent.EventType.UI_CloseGuide, Close);
+
+    public override void Refresh()
+    {
+        _control ??= Control<GuidControl>();
+        Run(refreshEnu());
+    }
+
+    protected override void OnFrame()
+    {
+        if (target is not null && !IsThere(target))
+            Skip();
+    }
+
+    IEnumerator<Wait> refreshEnu()
+    {
+        yield return Wait.FrameEnd;
+        if (_control!.GuideData is null)
+            _control.Init();
+        if (_control.GuideData is not { } step || World.Find(step.tarName) is not { } found || !IsThere(found))
+        {
+            Skip();
+            yield break;
+        }
+        Report(_show, GuideId);
+        Mask.ChangeSprite((GoldGuideSpriteType)step.imageIndex);
+        if (found is RectNode button)
+            Mask.TargetItem = button;
+        else
+        {
+            CoverBrick(found.Need<BrickBase>(), step.tarW);
+            Mask.TargetItem = mtar;
+        }
+        target = found;
+        Point(Mask.TargetItem, step);
+    }
+
+    /// <summary>Something of a screen, or a brick that still stands.</summary>
+    static bool IsThere(Node node) => node.Alive() && node.IsActive && (node is RectNode || node.Get<BrickBase>() is { isDie: false });
+
+    /// <param name="rowWidth">Instead of the brick's own, when the step is about its row.</param>
+    void CoverBrick(BrickBase brick, float rowWidth)
+    {
+        var field = Camera.Main!;
+        var corner = ToScreens(brick.Node.Position);
+        var size = ToScreens(brick.Node.Position + 2 * (brick.CenterPos() - brick.Node.Position)) - corner;
+        if (rowWidth > 0)
+        {
+            var width = ToScreens(new Vector2(rowWidth / 100, 0)).X - ToScreens(default).X;
+            corner.X += (size.X - width) / 2;
+            size.X = width;
+        }
+        mtar.Size = size;
+        mtar.LocalPosition = corner + size / 2;
+
+        Vector2 ToScreens(Vector2 place) => mtar.Parent!.ToLocal(UIManager.Ins.UICamera!.ToWorld(field.ToScreen(place)));
+    }
+
+    void Point(RectNode at, GuideVO step)
+    {
+        var hole = at.BoundsIn(Mask.Node);
+        if (step.infos != "")
+        {
+            bubble.Node.Active = true;
+            bubble.Say(LanUtil.getValue(step.infos), new(hole.Center.X, hole.Max.Y + 30), step.posx);
+        }
+        finger.Active = step.showFinger;
+        finger.LocalPosition = hole.Center + (step.infos == "" ? new Vector2(step.posx, step.posy) : default);
+    }
+
+    void Skip()
+    {
+        PlayerInfoManager.instance.GuideIdUp();
+        Hide(true);
+    }
+
+    public override void Hide(bool isDestroy = false)
+    {
+        target = null;
+        base.Hide(isDestroy);
+    }
+
+    void ClickResult(bool isInside) => Report(isInside ? _valid_click : _invalid_click, GuideId);
+
+    /// <summary>By now the next step is due.</summary>
+    void Close(EventArgsBase? args)
+    {
+        Report(_hide, GuideId - 1);
+        Hide(true);
+    }
+
+    static void Report(string act, int step)
+    {
+        if (reports.ElementAtOrDefault(step) is { Length: > 0 } type)
+            AnalyticsCtrl.Instance.G_guide_tips(act, type, 0, "");
+    }
+}

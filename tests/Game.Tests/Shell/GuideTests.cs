@@ -1,0 +1,122 @@
+using System.Numerics;
+using BrickVolley.Tests.Battle;
+
+namespace BrickVolley.Tests.Shell;
+
+public sealed class GuideTests : BattleTest
+{
+    const int hammer = 2, hit = 3;
+
+    int clicks;
+
+    public GuideTests()
+    {
+        ConfigManager.Instance.InitConfig();
+        var sdk = new SDKManager();
+        World.Root.Add(new Node("Platform", sdk));
+        sdk.InitSDK();
+    }
+
+    /// <summary>A stand-in for a booster's button.</summary>
+    RectNode AddButton(string name)
+    {
+        var button = new Button { Clicked = () => clicks++ }.Framed(160, 160, new TouchArea()).Named(name).At(Align.Lower, -300, 100);
+        World.Find<UIBase>()!.Node.Add(button.Node);
+        return button.RectNode;
+    }
+
+    GuidePanel Open(int step)
+    {
+        Player.GuideId = step;
+        return Show<GuidePanel>(UIKey.UI_Guide);
+    }
+
+    [Fact]
+    public void OnlyTheTargetCanBeTouchedAndThatEndsTheStep()
+    {
+        UIManager.Ins.Show(UIKey.UI_BattleTop);
+        Host.Step(2);
+        var button = AddButton("PropBox");
+        var other = AddButton("Other").At(Align.Center);
+        Open(hammer);
+
+        Click(other);
+        Host.Tap(Key.Escape);
+        Assert.Equal((0, hammer, true), (clicks, Player.GuideId, UIManager.Ins.HasBox));
+
+        // Let go over the button, but pressed elsewhere: it doesn't answer, so it isn't done.
+        var camera = UIManager.Ins.UICamera!;
+        Host.Drag(camera.ToScreen(other.WorldArea.Center), camera.ToScreen(button.WorldArea.Center));
+        Assert.Equal((0, hammer), (clicks, Player.GuideId));
+
+        Click(button);
+        Assert.Equal((1, hit, false), (clicks, Player.GuideId, UIManager.Ins.HasBox));
+    }
+
+    [Fact]
+    public void TheHoleLiesOnTheBrickAndTheStepEndsWhenTheBrickGoes()
+    {
+        Start(string.Join("\n", Enumerable.Repeat(". . . 50 . . . . . .", 8)));
+        var brick = World.Find("NormalBrickInBattle93")!.Need<BrickBase>();
+        var guide = Open(hit);
+        var (field, screens) = (Battle.BattleCamera.ToScreen(brick.CenterPos()), UIManager.Ins.UICamera!.ToScreen(guide.mtar.WorldArea.Center));
+        Assert.InRange(Vector2.Distance(field, screens), 0, 1);
+        Assert.False(guide.Mask.Takes(field, UIManager.Ins.UICamera));
+        Assert.True(guide.Mask.Takes(field + new Vector2(100, 0), UIManager.Ins.UICamera));
+
+        brick.ReduceHpWithOutCheck(1000);
+        Host.Step(2);
+        Assert.Equal((hit + 1, false), (Player.GuideId, UIManager.Ins.HasBox));
+    }
+
+    [Fact]
+    public void AStepWithoutItsTargetIsDone()
+    {
+        UIManager.Ins.Show(UIKey.UI_Guide);
+        Host.Step(3);
+        Assert.False(UIManager.Ins.HasBox);
+    }
+
+    [Theory]
+    [InlineData(hammer, 9, hammer, hammer)]
+    // Broken off in the middle: only a new start of the program begins the lesson anew.
+    [InlineData(hit, 9, hit, hammer)]
+    // The level is played again.
+    [InlineData(4, 9, hammer, hammer)]
+    [InlineData(8, 16, 7, 7)]
+    [InlineData(8, 17, 8, 8)]
+    [InlineData(4, 10, 4, 4)]
+    public void TheStepFollowsTheLevel(int step, int level, int atBattle, int atStart)
+    {
+        (Player.GuideId, Player.CurrentLevelNum) = (step, level);
+        GuideDataMgr.CheckGuideData();
+        Assert.Equal(atBattle, Player.GuideId);
+        _ = new GuideDataMgr();
+        Assert.Equal(atStart, Player.GuideId);
+    }
+
+    [Fact]
+    public void ANewBrickIsShownOnEveryTry()
+    {
+        (Player.NewBrickGuideLevel, Player.CurrentLevelNum) = (5, 5);
+        GuideDataMgr.CheckNewBrickGuide();
+        Assert.Equal(3, Player.NewBrickGuideLevel);
+    }
+
+    [Fact]
+    public void WhatMustNotBeTouchedIsTappedAwayAfterAMoment()
+    {
+        UIManager.Ins.Show(UIKey.UI_BattleTop);
+        Host.Step(2);
+        var mask = new GuideMaskNoTouch { TargetItem = AddButton("Target") };
+        World.Find<UIBase>()!.Node.Add(new RectNode("Mask", mask).Filling());
+        var closed = 0;
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_CloseGuide, _ => closed++);
+
+        Click(mask.TargetItem);
+        Assert.Equal(0, closed);
+        Host.Run(1);
+        Click(mask.TargetItem);
+        Assert.Equal((0, 1), (clicks, closed));
+    }
+}
