@@ -49,6 +49,18 @@ public static partial class DataHelper
     public static int GetCurrentDisplayLevelId() =>
         Math.Min(Math.Max(1, (Halloween?.rewardGotRecord ?? 0) + 1), GetHalloweenMaxRewardLevelCount());
 
+    /// <summary>The tokens between the last reward and the next one.</summary>
+    public static int GetHalloweenRewardDeno() =>
+        Halloween is not { rewardGotRecord: var got } || got >= HalloweenRewards.Count ? 999
+            : Math.Max(HalloweenRewards[got].progress - ProgressOf(got), 1);
+
+    /// <summary>How many of them are there.</summary>
+    public static int GetHalloweenRewardMole() =>
+        Halloween is not { rewardGotRecord: var got, tokenCount: var tokens } || got >= HalloweenRewards.Count ? 0
+            : Math.Clamp(tokens - ProgressOf(got), 0, GetHalloweenRewardDeno());
+
+    static int ProgressOf(int rewards) => rewards == 0 ? 0 : HalloweenRewards[rewards - 1].progress;
+
     public static string GetHalloweenLeftTime_String() =>
         GameHelper.FormatHallowTime((Halloween?.endTime ?? 0) - GameHelper.GetNowLocalTimestamp());
 }

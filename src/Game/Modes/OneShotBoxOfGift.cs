@@ -15,6 +15,22 @@ public class OneShotBoxOfGift : Component
     /// <summary>Chests, common ones first.</summary>
     public Node[] Boxs = [];
 
+    /// <param name="screen">The one that its pictures are loaded for.</param>
+    internal static OneShotBoxOfGift Build(string screen, float size)
+    {
+        var gift = new OneShotBoxOfGift
+        {
+            FromUI = screen,
+            img_good = Picture(),
+            img_gift_case = Picture(),
+            img_gift_lid = Picture(),
+            Boxs = [.. Enumerable.Range(1, 3).Select(_ => (Node)Kit.Picture("Ui/icon_gift", size))],
+        };
+        return gift.Framed(size, size).With(gift.img_good, gift.img_gift_case, gift.img_gift_lid).With(gift.Boxs);
+
+        Image Picture() => new Image { TakesPointer = false }.Framed(size, size);
+    }
+
     protected enum Kind { GiftBox, BallChest, Other }
 
     public virtual void RefreshUI(ResVO? resource, float scale)

@@ -66,7 +66,7 @@ public sealed partial class MainMenu
         menu.obj_level = Picture("Ui/icon_star_purple", 74).With(menu.txt_levelNumber.At(Align.Center, 0, -2));
         menu.txt_nextRewardCount = Text(32, 120);
         menu.txt_currentRewardCount = Text(32, 120);
-        menu.m_nextGift = Gift(UIKey.UI_Main, 92);
+        menu.m_nextGift = OneShotBoxOfGift.Build(UIKey.UI_Main, 92);
         menu.obj_rewardBg = Plate("Ui/card_gold", 118, 118);
 
         menu.btn_ClaimReward = PassButton("btn_ClaimReward", out menu.ClaimRewardBtnAni,
@@ -98,20 +98,6 @@ public sealed partial class MainMenu
         // Stars land at its pivot, which lies at the bar's own star.
         button.RectNode.Pivot = new(0.27f, 0.5f);
         return button.At(Align.Center).With(new RectNode("Look", 680, 160, animator).With(content));
-    }
-
-    /// <summary>A thing that can be won, in any of its forms.</summary>
-    static OneShotBoxOfGift Gift(string screen, float size)
-    {
-        var gift = new OneShotBoxOfGift
-        {
-            FromUI = screen,
-            img_good = new Image { TakesPointer = false }.Framed(size, size),
-            img_gift_case = new Image { TakesPointer = false }.Framed(size, size),
-            img_gift_lid = new Image { TakesPointer = false }.Framed(size, size),
-            Boxs = [.. new[] { "Ui/icon_gift", "Ui/icon_gift", "Ui/icon_gift" }.Select(art => (Node)Picture(art, size))],
-        };
-        return gift.Framed(size, size).With(gift.img_good, gift.img_gift_case, gift.img_gift_lid).With(gift.Boxs);
     }
 
     /// <summary>The live features: three at most, from above.</summary>

@@ -35,6 +35,9 @@ public sealed class RewardFlight : Component
     /// <summary>Takes unlimited stamina, in minutes.</summary>
     public RewardCounter Stamina = null!;
 
+    /// <summary>The bar with the counters, where it answers each reward: knows the trigger "in".</summary>
+    public Animator? Bar;
+
     public string SortingLayer = "UIEff_Normal";
 
     /// <summary>The group of assets that the pictures belong to.</summary>
@@ -80,6 +83,7 @@ public sealed class RewardFlight : Component
 
     IEnumerator<Wait> showGetOne(ResVO resource, int count, RewardCounter counter)
     {
+        Bar?.SetTrigger("in");
         yield return Run(resource.resType switch
         {
             ResType.Coin => FlyDiamonds(counter),

@@ -1,0 +1,117 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+public sealed partial class GameWinOrOverPanel
+{
+    const float width = 1006, targetHeight = 170;
+    const int mostTargets = 3;
+
+    public Label txt_Title = null!;
+
+    /// <summary>For the screen around the field: covers it when shown.</summary>
+    public static GameWinOrOverPanel Build()
+    {
+        var panel = new GameWinOrOverPanel();
+        var screen = new RectNode("LosePanel", BoxMotion("Box"), panel).Filling();
+        panel.bg = new Image { TakesPointer = false }.Framed(width, height, new Fader()).Named("Box");
+        panel.img_title = Plate("Ui/title_blue", width - 130, 186);
+        panel.txt_Title = Words("ui_lose_title", 84, 640, Tone.Blue.Letters, upper: true);
+        panel.img_closeBg = new Image { TakesPointer = false }.Framed(136, 140);
+        panel.btn_OpenRetry = CloseButton();
+        return screen.With(
+            new PlainFill(Color.Hex("#1B1140").WithAlpha(0.78f)).Framed(10, 10).Filling(-600, -600, -600, -600),
+            panel.bg.With(
+                panel.img_title.With(panel.txt_Title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 90),
+                panel.img_closeBg.With(panel.btn_OpenRetry.At(Align.Center, 0, 3)).At(Align.UpperRight, 26, 70),
+                Missing(panel).At(Align.Upper, 0, -126),
+                Words("ui_lose_text", 50, 820).Dark().At(Align.Upper, 0, -590),
+                Offers(panel),
+                Pack(panel)),
+            Diamonds(panel))
+            .Need<GameWinOrOverPanel>();
+    }
+
+    /// <summary>What is still to do; in its place, what giving up costs.</summary>
+    static Node Missing(GameWinOrOverPanel panel)
+    {
+        panel.img_targets = Make(() => new Image { TakesPointer = false }.Framed(targetHeight, targetHeight));
+        panel.txt = Make(() => Text(76, 190));
+        panel.targetComplete = Make(() => (Node)Picture("Ui/icon_badge_check", 96));
+        var targets = new RectNode("Targets", 800, 260, new RowLayout { Spacing = 40 });
+        for (var i = 0; i < mostTargets; i++)
+            targets.With(Frame(200, 250, panel.img_targets[i].At(Align.Upper), panel.txt[i].At(Align.Lower, 0, 14), panel.targetComplete[i].At(Align.Lower, 50, 30)));
+        panel.txt_tarTitle = Plain(Words("ui_lose_targets", 48, 780));
+
+        panel.img_repeatwin = Badge(210);
+        panel.img_repeatStar = Badge(90);
+        panel.txt_MedalNum = Text(76, 160);
+        panel.txt_EventsRewardInfo = Plain(Words("", 46, 780));
+        panel.txt_EventsRewardInfo.RectNode.Height = 130;
+        panel.txt_easterCoin = Text(76, 160);
+        return panel.tarbg = new Image { TakesPointer = false }.Framed(868, 440).With(
+            panel.targetContain = Page(panel.txt_tarTitle.At(Align.Upper, 0, -26), targets.At(Align.Lower, 0, 46)),
+            panel.obj_EventReward_Loss = Page(panel.txt_EventsRewardInfo.At(Align.Upper, 0, -20),
+                new RectNode("Lost", 800, 250, new RowLayout { Spacing = 60 }).With(
+                    panel.obj_reapeatWin_Loss = Frame(220, 240, panel.img_repeatwin.With(panel.img_repeatStar.At(Align.Center)).At(Align.Center)),
+                    panel.obj_medal_loss = Frame(340, 240, Picture("Ui/icon_medal", 190).At(Align.Left), panel.txt_MedalNum.At(Align.Right))).At(Align.Lower, 0, 26)),
+            panel.obj_easter = Page(Plain(Words("ui_lose_carrots", 46, 780)).At(Align.Upper, 0, -40),
+                Row(24, Picture("Bricks/carrot", 190), panel.txt_easterCoin).At(Align.Lower, 0, 60)));
+
+        static T[] Make<T>(Func<T> make) => [.. Enumerable.Range(0, mostTargets).Select(_ => make())];
+    }
+
+    static Node Page(params ReadOnlySpan<Node> content) => new RectNode("Page").Filling().With(content);
+
+    static Image Badge(float size) => new Image { TakesPointer = false, KeepsAspect = true }.Framed(size, size);
+
+    static Label Plain(Label label)
+    {
+        label.Style = TextStyle.Plain;
+        return label;
+    }
+
+    /// <summary>One below the other; those that aren't offered leave no gap.</summary>
+    static Node Offers(GameWinOrOverPanel panel)
+    {
+        panel.btn_FreeRelive = Offer(Tone.Green, Picture("Ui/icon_heart", 110), Words("ui_lose_free", 58, 480, Tone.Green.Letters, upper: true));
+        panel.txt_ReliveCard = Text(54, 480, Tone.Green.Letters);
+        panel.txt_ReliveCard.UpperCase = true;
+        panel.txt_ReliveCardNum = Text(38, 480, Tone.Green.Letters);
+        panel.btn_ReliveCard = Offer(Tone.Green, Picture("Ui/icon_revive_card", 116), Column(-8, panel.txt_ReliveCard, panel.txt_ReliveCardNum));
+        panel.btn_Ad = Offer(Tone.Blue, Picture("Ui/icon_video", 104), Words("ui_lose_one_row", 54, 480, Tone.Blue.Letters, upper: true));
+        panel.txt_GoldReviveCost = Text(50, 120, Tone.Yellow.Letters);
+        panel.btn_GoldRevive = Offer(Tone.Yellow, Picture("Ui/icon_diamond", 104),
+            Row(10, Words("ui_lose_one_row", 50, 350, Tone.Yellow.Letters, upper: true), panel.txt_GoldReviveCost));
+        var list = new RectNode("Offers", 740, 420, new ColumnLayout { Spacing = 26, Align = Align.Upper });
+        return list.With(panel.btn_FreeRelive, panel.btn_ReliveCard, panel.btn_Ad, panel.btn_GoldRevive).At(Align.Upper, 0, -690);
+    }
+
+    static Button Offer(Tone tone, Node icon, Node words) =>
+        WideButton(tone, Frame(700, 170, icon.At(Align.Left, 26), words.At(Align.Center, 60)), 740, 188);
+
+    /// <summary>Hangs below the box.</summary>
+    static Node Pack(GameWinOrOverPanel panel)
+    {
+        panel.itemDemo = ReviveGiftItem.Build().Hidden();
+        panel.txt_discount = Text(48, 240, Tone.Red.Letters);
+        panel.txt_reviveCost = Text(64, 230, Tone.Green.Letters);
+        panel.btn_buyReviveGift = WideButton(Tone.Green, panel.txt_reviveCost, 290, 150);
+        var goods = new RectNode("Goods", 520, 330, new GridLayout { CellSize = new(230, 104), Columns = 2, Align = Align.Center }).With(panel.itemDemo);
+        return panel.obj_revive = Plate("Ui/card_gold", width - 60, 370).With(
+            goods.At(Align.Left, 50),
+            panel.btn_buyReviveGift.At(Align.Right, -50, -36),
+            new RectNode("Discount", 270, 90, new Image(Art("Ui/button_small_red")) { TakesPointer = false }) { LocalAngle = -5 }
+                .With(panel.txt_discount.At(Align.Center, 0, 4)).At(Align.UpperRight, -50, -30)).At(Align.Lower, 0, -376);
+    }
+
+    static Node Diamonds(GameWinOrOverPanel panel)
+    {
+        panel.txt_diamond = Text(50, 138);
+        var pill = ResourceBar.Pill();
+        panel.btn_BuyDiamond = new Button().Framed(92, 84, new Image()).With(Picture("Ui/sign_plus", 44).At(Align.Center, 0, 3));
+        return pill.With(Picture("Ui/icon_diamond", 96).At(Align.Left, -8), panel.txt_diamond.At(Align.Center, 6, 1), panel.btn_BuyDiamond.At(Align.Right, 40))
+            .At(Align.UpperLeft, 48, -49);
+    }
+}

@@ -1,0 +1,106 @@
+using static BrickVolley.G_battle_win_scene_g_act;
+
+namespace BrickVolley;
+
+public sealed partial class GameWinPanel
+{
+    const EAdType _eAdType = EAdType.EAdType_DoubleReward;
+
+    /// <summary>Until the diamonds have flown.</summary>
+    const float flightTime = 1.9f;
+
+    int rewardnum;
+
+    /// <summary>What the claim pays, without the diamonds that bricks gave.</summary>
+    int goldNum;
+
+    public Label txt_reward = null!;
+    public Label txt_Reward = null!;
+
+    /// <summary>Makes the amount jump at the trigger "active".</summary>
+    public Animator obj_doublefx = null!;
+
+    int GetRewardNum()
+    {
+        var reward = PlayerInfoManager.instance.GetUserCfg() is { } campaign
+            ? IsHard ? campaign.hardWinCoin : campaign.winCoin
+            : IsHard ? ConstantConfig.LEVEL_HARD_COIN_REWARD : ConstantConfig.LEVEL_NORMAL_COIN_REWARD;
+        var isStreak = mEventControl.OpenRepeatedWin && mEventControl.GetRepeatWinLv(mEventControl.TempRepeatedWinCount) >= 1;
+        return isStreak ? reward + ConstantConfig.WIN_REPEATEDLY_DIAMOND : reward;
+    }
+
+    void refreshReward() => txt_Reward.Text = Battle.AddGoldWithBrick == 0
+        ? goldNum.ToString()
+        : $"{goldNum}  <color=#73FF00>+{Battle.AddGoldWithBrick}</color>";
+
+    void OfferDouble(bool isOffered)
+    {
+        btn_double.Node.Active = isOffered;
+        btn_ok.Node.LocalPosition = btn_ok.Node.LocalPosition with { X = isOffered ? besideDouble : 0 };
+    }
+
+    void OnClickAdNormal()
+    {
+        Report(_click_rv);
+        GameSoundManager.instance.playSound("button");
+        SDKManager.Instance.ShowRewardVideo("5", _eAdType);
+    }
+
+    void OnAdCallBack(EventArgsBase? args)
+    {
+        if (args is not TEventArgs<EAdType> { Data: _eAdType } || isClaimed)
+            return;
+        // From its place of rest: the video may have come while the screen still opened.
+        mAni.Play("rest");
+        mAni.Enabled = false;
+        OfferDouble(false);
+        goldNum += rewardnum;
+        refreshReward();
+        obj_doublefx.SetTrigger("active");
+    }
+
+    void ClosePanel()
+    {
+        if (isClaimed)
+            return;
+        isClaimed = true;
+        isHurried = false;
+        btn_ok.IsInteractable = btn_double.IsInteractable = btn_close.IsInteractable = false;
+        Buttons.ScaleTo(0, 0.15f).With(Ease.InBack);
+        GameSoundManager.instance.playSound("button");
+        GameSoundManager.instance.playSound("sound_main_reward");
+        Player.EasterCoin += Battle.GetCollectCount(WinConditonType.Carrot);
+        List<int> reward = [ConstantConfig.COIN_ID, goldNum + Battle.AddGoldWithBrick];
+        if (Player.PigBankLv > 0 && Player.PigBankLv <= ConstantConfig.PIGBANK_COIN_ZONE.Count / 3)
+        {
+            PlayerInfoHelper.Instance.Reward(reward, G_get_scene._pass_level, RewardUIType.FlyOnly);
+            Run(ShowPig());
+        }
+        else
+        {
+            PlayerInfoHelper.Instance.Reward(reward, G_get_scene._pass_level, RewardUIType.None);
+            Fly(reward);
+            Run(LeaveAfterFlight());
+        }
+    }
+
+    IEnumerator<Wait> LeaveAfterFlight()
+    {
+        yield return Pause(flightTime);
+        toMainMenu();
+    }
+
+    void ShowGetSomething(EventArgsBase? args)
+    {
+        if (args is TEventArgs<List<int>> rewards)
+            Fly(rewards.Data);
+    }
+
+    /// <summary>What the player owns already flies into the counters above.</summary>
+    void Fly(List<int> rewards)
+    {
+        obj_repeatWin.Parent!.Active = false;
+        obj_halloween.Active = false;
+        Rewards.ShowGetSomething(rewards);
+    }
+}

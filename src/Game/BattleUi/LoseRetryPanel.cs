@@ -1,0 +1,171 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.G_battle_lose_retry_scene_g_act;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>After a lost or given up level: once more, with more balls for a video, or home.</summary>
+[Box(UIKey.UI_LoseRetry, address)]
+public sealed class LoseRetryPanel : UIBase
+{
+    const string address = "Assets/Prefabs/UI/LoseRetry/LoseRetryPanel.prefab";
+    const float width = 900, height = 960;
+
+    const EAdType _eAdType = EAdType.EAdType_LoseRetryDoubleBall;
+
+    /// <summary>Retried or left: nothing else counts any more.</summary>
+    bool isOver;
+
+    public Button btn_retry = null!;
+    public Button btn_ad = null!;
+    public Button btn_Close = null!;
+    public Node tipAddBall = null!;
+    public Label txt_level = null!;
+    public Animator mAni = null!;
+
+    [Template(address)]
+    static Node Build()
+    {
+        var panel = new LoseRetryPanel();
+        panel.txt_level = Text(84, 620, Tone.Blue.Letters).Named("txt_level");
+        panel.txt_level.UpperCase = true;
+        var balls = Text(64, 150, Tone.Blue.Letters, "+" + ConstValue.RoundAddBallNum);
+        panel.btn_ad = WideButton(Tone.Blue, Row(16, Picture("Ui/icon_video", 84), balls, Picture("Ui/icon_balls", 90)), 560, 160);
+        panel.tipAddBall = Plate("Ui/panel_green", 660, 130).With(
+            Picture("Ui/icon_balls", 96).At(Align.Left, 24), Words("ui_retry_balls_added", 46, 510).Dark().At(Align.Center, 50)).Node;
+        var box = Box(panel, BoxOrder.Main, width, height, Tone.Blue, panel.txt_level,
+            Ball().At(Align.Upper, 0, -130),
+            Words("ui_retry_text", 54, 720).Dark().At(Align.Upper, 0, -350),
+            panel.btn_ad.At(Align.Lower, 0, 300),
+            panel.tipAddBall.At(Align.Lower, 0, 316),
+            (panel.btn_retry = WideButton(Tone.Green, "ui_retry_button", 560, 170)).At(Align.Lower, 0, 96),
+            (panel.btn_Close = CloseButton()).At(Align.UpperRight, 14, 120));
+        panel.mAni = box.Need<Animator>();
+        return box;
+    }
+
+    /// <summary>Hops as if it could hardly wait.</summary>
+    static Node Ball()
+    {
+        var ball = Picture("Balls/smiley", 190);
+        var shadow = Picture("Sparks/soft_shadow", 50);
+        return new RectNode("Ball", 200, 200, new Animator(new Animation("hop", 1.1f)
+                .Shift("Smiley", Ease.OutQuad, (0, default), (0.3f, new(0, 56)), (0.32f, new(0, 56)), (0.55f, default), (1.1f, default))
+                .Scale("Smiley", Ease.OutQuad, (0, new(1.1f, 0.88f)), (0.1f, new(0.96f, 1.06f)), (0.5f, new(1)), (0.6f, new(1.12f, 0.86f)), (0.75f, new(1)), (1.1f, new(1.1f, 0.88f)))
+                .Zoom("Shadow", Ease.OutQuad, (0, 1), (0.3f, 0.7f), (0.55f, 1)).Loop()))
+            .With(shadow.Named("Shadow").At(Align.Lower, 0, -20), ball.Named("Smiley"));
+    }
+
+    protected override void OnCreate()
+    {
+        CanvasAdapter();
+        btn_retry.Clicked = OnClickRetry;
+        btn_ad.Clicked = OnClickAd;
+        btn_Close.Clicked = OnClickClose;
+    }
+
+    protected override void OnEnable()
+    {
+        Report(_show);
+        tipAddBall.Active = isOver = false;
+        foreach (var (type, handler) in Handlers)
+            EventManager.Instance.RegistEvent(type, handler);
+    }
+
+    protected override void OnDisable()
+    {
+        Report(_hide);
+        foreach (var (type, handler) in Handlers)
+            EventManager.Instance.RemoveEvent(type, handler);
+    }
+
+    IEnumerable<(OZKEvent.EventType, EventHandler)> Handlers =>
+    [
+        (OZKEvent.EventType.CloseLoseRetry, Close),
+        (OZKEvent.EventType.AD_Success, OnAdCallBack),
+        (OZKEvent.EventType.CLICKBACK, OnClickBack),
+    ];
+
+    public override void Refresh()
+    {
+        btn_ad.Node.Active = true;
+        txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", LevelManager.Instance.GetLevelNum());
+    }
+
+    void OnClickRetry()
+    {
+        Acknowledge(_click_retry);
+        if (isOver || !BattleManager.Instance.Restart())
+            return;
+        isOver = true;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_Retry);
+        Hide(true);
+        LeaveFor(Control<LoseRetryControl>().FromPanel);
+        PlayerInfoManager.instance.addLosePlayerLevelScore();
+    }
+
+    void OnClickAd()
+    {
+        Acknowledge(_click_rv);
+        SDKManager.Instance.ShowRewardVideo("4", _eAdType);
+    }
+
+    void OnAdCallBack(EventArgsBase? args)
+    {
+        if (args is not TEventArgs<EAdType> { Data: _eAdType })
+            return;
+        PlayerInfoManager.instance.CurPlayerInfo.RoundAddBallNum = ConstValue.RoundAddBallNum;
+        btn_ad.Node.Active = false;
+        tipAddBall.Active = true;
+    }
+
+    void OnClickBack(EventArgsBase? args) => OnClickClose();
+
+    void OnClickClose()
+    {
+        if (isOver)
+            return;
+        Report(_click_close);
+        BattleManager.Instance.AnalyticLevelEnd(G_level_result._close);
+        GameSoundManager.instance.playSound("button");
+        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && DataCenter.Ins.noviceDataMgr.Novicing())
+        {
+            var settings = PlayerInfoManager.instance.CurSettingInfo;
+            settings.LossTimeForNovice++;
+            Log.Debug(settings.LossTimeForNovice.ToString());
+            PlayerInfoManager.instance.SaveSettingDataToDisk();
+        }
+        Close(null);
+    }
+
+    void Close(EventArgsBase? args)
+    {
+        if (isOver)
+            return;
+        isOver = true;
+        ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName = "MainMenu";
+        UIManager.Ins.Show(UIKey.UI_Loading);
+        PlayOut();
+        BattleManager.Instance.recycleWarning();
+    }
+
+    void PlayOut()
+    {
+        mAni.SetTrigger("disappear");
+        LeaveFor("main_fail_exit");
+    }
+
+    static void LeaveFor(string place)
+    {
+        PlayerInfoManager.PassLevelCounter++;
+        SDKManager.Instance.ShowIntersititialAD(place);
+    }
+
+    static void Report(string act) => AnalyticsCtrl.Instance.G_battle_lose_retry_scene(act, GameHelper.GetGameTypeEvent());
+
+    static void Acknowledge(string act)
+    {
+        Report(act);
+        GameSoundManager.instance.playSound("button");
+    }
+}
