@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using BrickVolley.Tests.LooseEnds;
 
 namespace BrickVolley.Tests.Ui;
 
@@ -52,13 +53,12 @@ static partial class NamedKeys
 
     /// <summary>Looked up with the key written out; one that code puts together has to be listed with the tables.</summary>
     static IEnumerable<(string Key, string By)> InCode() =>
-        from file in Directory.GetFiles(Path.Combine(Repository.Folder, "src/Game"), "*.cs", SearchOption.AllDirectories)
-        from Match call in Lookup().Matches(File.ReadAllText(file))
-        from Match key in Literal().Matches(call.Groups["arguments"].Value)
-        select (key.Groups["key"].Value, Path.GetFileName(file));
+        from call in SourceCode.Find(Lookup())
+        from Match key in Literal().Matches(call.Name)
+        select (key.Groups["key"].Value, call.By);
 
     /// <summary>What stands between the brackets of a look-up, inner brackets included.</summary>
-    [GeneratedRegex("""(getValue|SetKeyValue)\((?<arguments>([^()"]|"[^"]*"|(?<open>\()|(?<-open>\)))*)\)""")]
+    [GeneratedRegex("""(?:getValue|SetKeyValue)\((?<1>(?:[^()"]|"[^"]*"|(?<open>\()|(?<-open>\)))*)\)""")]
     private static partial Regex Lookup();
 
     [GeneratedRegex("""(?<!\$)"(?<key>[a-z][a-zA-Z0-9]*([_-][a-zA-Z0-9]+)+)["]""")]

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using BrickVolley.Tests.LooseEnds;
 
 namespace BrickVolley.Tests.Ui;
 
@@ -29,7 +30,7 @@ public sealed partial class TextsTests : GameTest
             orderby use.Key
             select $"{use.Key} (named by {use.By}): no text in {string.Join(" ", without)}";
 
-        AssertNone(missing);
+        Faults.AssertNone(missing);
     }
 
     /// <summary>{0} and tags are the same in all languages, in whatever order.</summary>
@@ -43,7 +44,7 @@ public sealed partial class TextsTests : GameTest
             where !Marks(text.Value).SequenceEqual(Marks(theirs))
             select $"{language.Key}: {text.Key}={theirs}   (en: {text.Value})";
 
-        AssertNone(different);
+        Faults.AssertNone(different);
     }
 
     [Fact]
@@ -58,7 +59,7 @@ public sealed partial class TextsTests : GameTest
             where lines.Count() > 1
             select $"{lines.Key} in {string.Join(" and ", lines)}";
 
-        AssertNone(twice);
+        Faults.AssertNone(twice);
     }
 
     [Fact]
@@ -73,13 +74,7 @@ public sealed partial class TextsTests : GameTest
             Assert.NotEmpty(label.PlainText);
         }
 
-        AssertNone(warnings);
-    }
-
-    static void AssertNone(IEnumerable<string> faults)
-    {
-        var lines = string.Join("\n", faults);
-        Assert.True(lines == "", "\n" + lines);
+        Faults.AssertNone(warnings);
     }
 
     static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order();

@@ -1,0 +1,147 @@
+using System.IO.Enumeration;
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace BrickVolley.Tests.LooseEnds;
+
+/// <summary>
+/// What isn't there is only missed by the player, so everything that code, tables and templates name is looked up here.
+/// TextsTests does the same for texts.
+/// </summary>
+public partial class AddressTests : GameTest
+{
+    /// <summary>Screens still to be built. Strike out what has come.</summary>
+    const string screensToCome = """
+        UI_BallBag UI_BattleTop UI_BuyDiamond UI_CactusBox UI_ClaimRewardA UI_CommentStar UI_DailyActive UI_DailyBonus UI_Events
+        UI_FaceBookLoginFail UI_FaceBookLoginOk UI_Gold_Guide UI_Guide UI_GuideSurvivalPanelA UI_HalloWeenPackBox
+        UI_HalloWeenRewardPanel UI_HalloWeenWelcomePanel UI_LevelReward UI_LoseRetry UI_LossDataRecover UI_MedalRank UI_MedalRankOpen
+        UI_NewGoldPass UI_NoviceBox UI_OneShot UI_OneShotBattle UI_OneShotEventBox UI_PigBankA UI_PigBankOpen UI_QuitRetryBox
+        UI_RaceRank UI_RaceRankStart UI_RemoveAdsBoxA UI_RepeatedWin UI_Reward UI_SURIVAL_BATTLEPAGE UI_SURIVAL_LOSE_AND_RETRY
+        UI_Shop UI_ShopFail UI_Subscribe_A UI_SurGuide UI_SurivalBattlePageA UI_SurivalLoseRetryA UI_SurvivalMap UI_SurvivalMapPanelA
+        UI_SurvivalOpenBox UI_SurvivalOpenBoxA UI_Update_Webview UI_WeekPack
+        """;
+
+    /// <summary>What those screens need besides.</summary>
+    static readonly string[] stillToCome =
+    [
+        "Assets/Prefabs/Ball/*_show*.prefab", "Assets/Prefabs/UI/Ballshow/*", "Assets/Prefabs/UI/LevelReward/*",
+        "Assets/Prefabs/UI/Shop/*", "Assets/Prefabs/UI/Events/*",
+    ];
+
+    /// <summary>All that can be loaded. Pictures are drawings, whatever their addresses end in.</summary>
+    static readonly string[] addresses =
+    [
+        .. Assets.Addresses.Where(address => !address.StartsWith("Test/")),
+        .. from file in Directory.GetFiles(Repository.Assets, "*", SearchOption.AllDirectories)
+           let path = Path.GetRelativePath(Repository.Assets, file).Replace('\\', '/')
+           let address = path.StartsWith("Resources/") ? path["Resources/".Length..] : "Assets/" + path
+           select address.Replace(".svg", ".png"),
+    ];
+
+    readonly List<string> dead = [];
+    int count;
+
+    [Fact]
+    public void EveryPictureAndTemplateIsThere()
+    {
+        Check(TableAddresses.All(), Leads);
+        // The tables' own names lack their folders.
+        Check(SourceCode.Find(FileName()).Where(named => !named.By.EndsWith("Config.cs")), Leads);
+        Check(SourceCode.Find(ArtName()), name => Leads($"Assets/Art/{name}{(name[^1] == '_' ? "{}" : "")}.png"));
+        Check(SourceCode.Find(FolderName()), folder => addresses.Any(address => address.StartsWith(folder)));
+        AssertAllThere(400);
+    }
+
+    [Fact]
+    public void EveryScreenThatIsOpenedIsThere()
+    {
+        var screens = Assets.Get<UIDataAsset>("Assets/Scriptable/UIDataList.asset").UIDatas.Select(screen => screen.key).ToHashSet();
+        var toCome = screensToCome.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
+        Check(SourceCode.Find(ScreenName()), name =>
+            toCome.Contains(name) || screens.Contains((string)typeof(UIKey).GetField(name)!.GetRawConstantValue()!));
+        AssertAllThere(50);
+    }
+
+    [Fact]
+    public void EverySoundAndEffectIsThere()
+    {
+        var load = TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
+        Assert.True(Host.RunUntil(() => load.IsDone));
+        Check(SourceCode.Find(SoundKey()), key => Assets.Find<Sound>(string.Format(GameSoundManager.SoundPath, key)) is not null);
+        Check(SourceCode.Find(MusicKey()), key => Assets.Find<Sound>(string.Format(GameSoundManager.MusicPath, key)) is not null);
+        Check(SourceCode.Find(BulletKey()), key => Assets.Find<Node>(string.Format(GameEffectManager.BulletPath, key)) is not null);
+        Check(SourceCode.Find(EffectKey()).Concat(EffectsInTemplates()), EffectDataBase.HasEffectLoaded);
+        AssertAllThere(200);
+    }
+
+    void Check(IEnumerable<(string Name, string By)> named, Func<string, bool> isThere)
+    {
+        foreach (var (name, by) in named.Distinct())
+        {
+            count++;
+            if (!isThere(name) && !stillToCome.Any(pattern => FileSystemName.MatchesSimpleExpression(pattern, name)))
+                dead.Add($"{by} names \"{name}\", which leads nowhere");
+        }
+    }
+
+    /// <param name="least">A search that finds next to nothing is broken itself.</param>
+    void AssertAllThere(int least)
+    {
+        Faults.AssertNone(dead);
+        Assert.True(count >= least, $"Only {count} names found");
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Whatever code puts into the holes of a name, something has to fit.</summary>
+    static bool Leads(string name)
+    {
+        name = name.Replace(".jpg", ".png");
+        var isWhole = name.StartsWith("Assets/") || name.StartsWith("Sprites/");
+        if (isWhole && !name.Contains('{'))
+            return addresses.Contains(name);
+        var wanted = new Regex($"{(isWhole ? "^" : char.IsLetter(name[0]) ? "/" : "")}{Hole().Replace(Regex.Escape(name), ".+")}$");
+        return addresses.Any(wanted.IsMatch);
+    }
+
+    /// <summary>Texts in components that name effects; a colour in them stands for all five.</summary>
+    static IEnumerable<(string Key, string By)> EffectsInTemplates() =>
+        from address in Assets.Addresses.Where(address => address.StartsWith("Assets/")).ToArray()
+        from node in Assets.Find<Node>(address)?.Tree() ?? []
+        from component in node.Components
+        where component is not (EffectUnit or PoolAble)
+        from text in component is BallExplosion ball ? ball.explosionList.Select(row => row.explosion)
+            : component.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+                .Where(field => field.FieldType == typeof(string)).Select(field => (string?)field.GetValue(component))
+        where text?.EndsWith("_fx") == true
+        from tone in Fx.Candy
+        select (Fx.Candy.Aggregate(text, (name, other) => name.Replace(other.Name, tone.Name)), address);
+
+    [GeneratedRegex("""["]((?:[^"\n{]|\{[^}\n]*\})*\.(?:png|jpg|prefab|skeleton|asset|ttf|ogg))["]""")]
+    private static partial Regex FileName();
+
+    /// <summary>Below the art folder.</summary>
+    [GeneratedRegex("""["]((?:Balls|Bricks|Events|Guide|Road|Scenes|Sparks|Ui)/[a-z][^"\n]*)["]""")]
+    private static partial Regex ArtName();
+
+    [GeneratedRegex("""["](Assets/[^"\n{]+/)["]""")]
+    private static partial Regex FolderName();
+
+    [GeneratedRegex(@"(?<!Controls\()\bUIKey\.(UI_\w+)")]
+    private static partial Regex ScreenName();
+
+    [GeneratedRegex(@"\\\{[^}]*\}")]
+    private static partial Regex Hole();
+
+    [GeneratedRegex("""playSound\w*\("(\w+)"|"(?<1>sound_\w+)"|"(?<1>bunny_win)"  """, RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex SoundKey();
+
+    [GeneratedRegex("""(?:playMusic|randomLoopMusic)\("(\w+)"|startKey\s=\s"(?<1>\w+)" """, RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex MusicKey();
+
+    /// <summary>The ball table's display effects are parts of its show templates.</summary>
+    [GeneratedRegex("""(?<!\$|fxPrefab\s=\s)"(\w+_fx)"|Effect\w*\("(?<1>\w+)" """, RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex EffectKey();
+
+    [GeneratedRegex("""(?:Shoot|TakeBullet)\("(\w+)"|"(?<1>\w+_bullet)" """, RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex BulletKey();
+}
