@@ -8,8 +8,6 @@ static class BallPlaces
     static IEnumerator<Wait> Aim(Hand hand)
     {
         yield return hand.Run(BattlePlaces.Play(Heart(12)));
-        BattleManager.Instance.ChangeToPlay();
-        yield return Wait.Until(static () => BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Play);
         var camera = BattleManager.Instance.BattleCamera;
         hand.Move(camera.ToScreen(new(1, 1)), isDown: true);
         yield return Wait.Seconds(0.3f);
@@ -39,8 +37,7 @@ static class BallPlaces
         yield return Screens.Prepare();
         yield return Screens.Speak(language);
         yield return hand.Run(BattlePlaces.Play(Heart(1)));
-        BattleManager.Instance.ChangeToPlay();
-        yield return Wait.Seconds(1.5f);
+        yield return Wait.Seconds(1);
     }
 
     /// <summary>All skins, each with its tail.</summary>

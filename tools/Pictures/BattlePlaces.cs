@@ -42,24 +42,28 @@ static class BattlePlaces
             list = [.. Enumerable.Range(40, 50).Select(static cell => new CellUnitData { CellIndex = cell, HpValue = cell })],
         };
         yield return hand.Run(Play(level));
-        yield return hand.Run(EffectDataBase.LoadEffect());
         foreach (var index in (int[])[54, 55, 76])
             LevelManager.Instance.GetCellUnitByIndex(index)?.Get<BrickBase>()?.ReduceHpWithOutCheck(100);
         yield return Wait.Seconds(0.15f);
     }
 
+    /// <summary>Loads the level and goes on to the first aim.</summary>
     internal static IEnumerator<Wait> Play(LevelData level)
     {
         yield return Screens.Prepare();
+        yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
+        PlayerInfoManager.instance.CurPlayerInfo.Withdrawned = true;
         var folder = Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL);
         using var content = new MemoryStream();
         using (var writer = new BinaryWriter(content))
             level.Save(LevelController.MAP_FILE_VERSION, writer);
-        var number = LevelManager.LevelNumberToLoad = Math.Max(1, level.levelConfig!.Number);
+        // The first level would teach how to aim.
+        var number = LevelManager.LevelNumberToLoad = level.levelConfig.Number > 0 ? level.levelConfig.Number : 30;
         SafeFile.Write(Path.Combine(folder, number + ".map"), content.ToArray());
         yield return Scenes.Load("Battle");
-        yield return Wait.Seconds(2);
-        BattleManager.Instance.calutateMaxHpByBricktype();
+        yield return Wait.Until(static () => BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Init);
+        yield return Wait.Seconds(0.2f);
+        BattleManager.Instance.ChangeToPlay();
         yield return Wait.Seconds(0.5f);
     }
 }

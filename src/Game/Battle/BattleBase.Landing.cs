@@ -82,7 +82,7 @@ public abstract partial class BattleBase
         isSetFallPos = true;
         firsetFallPosTime = Clock.Now;
         ShowBallsHome(1);
-        BallFallConterTxt.Node.Parent!.Position = fallPos;
+        PlaceMark(BallFallConterTxt, fallPos);
         BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = true;
         BallConterTxt.Node.Active = false;
         SendWaitingBallsHome();

@@ -81,6 +81,7 @@ public abstract partial class BattleBase
         secondSpeedUpfinish = true;
         foreach (var one in BallShootPosT.Children)
             one.Need<Ball>().SetSpeedUp(BallSpeed * 2);
+        HideSpeedUp();
         SpeedUp.Active = true;
         CallLater(nameof(HideSpeedUp), speedUpSignTime);
     }
@@ -127,9 +128,19 @@ public abstract partial class BattleBase
 
     void ShowStartMark()
     {
-        BallConterTxt.Node.Parent!.Position = startPos;
+        PlaceMark(BallConterTxt, startPos);
         BallConterTxt.Node.Active = StartBallEffectConainter.Active = true;
         BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = false;
         ShowBallsToShoot(BallCount);
+    }
+
+    /// <summary>The number stands beside the balls, and inside the field.</summary>
+    static void PlaceMark(WorldText counter, Vector2 at)
+    {
+        const float beside = 0.35f, room = 1.2f;
+        var isAtRight = at.X + room > LevelManager.Instance.BattleRect.ToRect().Max.X;
+        counter.Node.Parent!.Position = at;
+        counter.Node.LocalPosition = new(isAtRight ? -beside : beside, 0);
+        counter.Align = isAtRight ? Align.Right : Align.Left;
     }
 }

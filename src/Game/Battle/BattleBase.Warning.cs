@@ -14,7 +14,7 @@ public abstract partial class BattleBase
             foreach (var cell in cells)
             {
                 var mark = ObjPoolManager.Instance.Get(template);
-                mark.Position = cell.Node.Position;
+                mark.Position = cell.CenterPos();
                 mark.LocalScale = LevelManager.Instance.mScaleV1;
                 mark.Active = true;
                 page.warings.Add(mark);

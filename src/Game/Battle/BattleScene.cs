@@ -20,7 +20,7 @@ static class BattleScene
         var battle = new BattleManager { BattleCamera = camera };
         scene.Add(Background(battle));
         scene.Add(Balls(battle));
-        scene.Add(Signs(battle));
+        scene.Add(BattleSigns.Build(battle, 2 * new Vector2(halfWidth, halfHeight)));
         battle.aimlineController = AimParts.Build(camera);
         scene.Add(battle.aimlineController.Node);
         scene.Add(new Node("BallManager", new BallManager()));
@@ -47,17 +47,17 @@ static class BattleScene
     static Node Background(BattleManager battle)
     {
         var background = new Node("Background");
-        battle.sr_CenterBg = Add("Center", 0);
-        battle.sr_CenterBg_Survival = Add("CenterSurvival", 0);
-        battle.sr_TopBg = Add("Top", halfHeight + 1.2f);
-        battle.sr_BottomBg = Add("Bottom", -halfHeight - 1.2f);
+        battle.sr_CenterBg = Add("Center", 0, 0);
+        battle.sr_CenterBg_Survival = Add("CenterSurvival", 0, 0);
+        battle.sr_TopBg = Add("Top", halfHeight + 1.2f, 1);
+        battle.sr_BottomBg = Add("Bottom", -halfHeight - 1.2f, 1);
         battle.SurvivalInvisibles = [battle.sr_CenterBg];
         battle.SurvivalVisibles = [battle.sr_CenterBg_Survival];
         return background;
 
-        SpriteView Add(string name, float y)
+        SpriteView Add(string name, float y, int order)
         {
-            var view = new SpriteView();
+            var view = new SpriteView { Order = order };
             background.Add(new Node(name, view) { LocalPosition = new(0, y) });
             return view;
         }
@@ -77,23 +77,10 @@ static class BattleScene
         (WorldText, Node) Mark(string name)
         {
             var mark = balls.Add(new Node(name) { LocalPosition = shootPlace });
-            var text = new WorldText { SortingLayer = "above_brick", Size = 40, Style = Tone.InkLetters, Align = Align.Left };
-            mark.Add(new Node("Text", text) { LocalPosition = new(0.35f, 0) });
+            var text = new WorldText { SortingLayer = "above_brick", Order = 20, Size = 40, Style = Tone.InkLetters };
+            mark.Add(new Node("Text", text));
             return (text, mark.Add(new Node("Effect")));
         }
-    }
-
-    static Node Signs(BattleManager battle)
-    {
-        var signs = new Node("Signs");
-        battle.InsertMask = Add("InsertMask");
-        battle.ClearLineFx = Add("ClearLine");
-        battle.SpeedUp = Add("SpeedUp");
-        battle.warningfx = Add("Warning");
-        battle.EdgeColliderContainer = signs.Add(new Node("RockOutline"));
-        return signs;
-
-        Node Add(string name) => signs.Add(new Node(name) { Active = false });
     }
 
     static Node Field()
