@@ -26,10 +26,7 @@ public abstract partial class BattleBase
         foreach (var wait in MoveRows())
             yield return wait;
         if (isUseWithdrawn)
-        {
-            TakeBack();
             yield break;
-        }
         if (!isWin && !isGuideWithDrawn && HasUnitInRow(0))
         {
             doLose();
@@ -64,10 +61,12 @@ public abstract partial class BattleBase
 
     protected void doFinishFall()
     {
+        if (isUseWithdrawn)
+            return;
         refreshBall();
         if (RoundAddBall > 0)
             DoRemoveRoundAddBalls();
-        if (!isWin && !isUseWithdrawn)
+        if (!isWin)
             fsm.ChangeState(BattleStates.NpcTurn);
     }
 

@@ -7,6 +7,7 @@ public abstract partial class BattleBase
 
     int lastBallCount;
     int lastRoundAddBall;
+    bool lastCanUseDoubleBall;
 
     /// <summary>Everything that an undo brings back.</summary>
     void Remember()
@@ -15,7 +16,7 @@ public abstract partial class BattleBase
         lastAddGold = mAddGoldWithBrick;
         lastPos = startPos;
         lastCollectDic = new(collectDic);
-        (lastBallCount, lastRoundAddBall) = (BallCount, RoundAddBall);
+        (lastBallCount, lastRoundAddBall, lastCanUseDoubleBall) = (BallCount, RoundAddBall, canUseDoubleBall);
         LevelManager.Instance.CopyUnitContent();
     }
 
@@ -26,9 +27,15 @@ public abstract partial class BattleBase
         if (isWin || isUseWithdrawn || mstep == 0 || !hasBegun)
             return;
         isUseWithdrawn = true;
-        // Rows on their way down arrive first.
-        if (CurBattleState != BattleStates.Fall)
-            TakeBack();
+        Run(WhenRowsRest());
+
+        IEnumerator<Wait> WhenRowsRest()
+        {
+            if (CurBattleState == BattleStates.Fall && fsm.IsChanging)
+                yield return Wait.Until(() => !fsm.IsChanging);
+            if (!isWin)
+                TakeBack();
+        }
     }
 
     void TakeBack()
@@ -65,7 +72,7 @@ public abstract partial class BattleBase
             RecycleFirstBalls(BallCount - lastBallCount);
         else
             InitBalls(lastBallCount - BallCount, BallShootPosT[0].LocalPosition, scale);
-        (BallCount, RoundAddBall) = (lastBallCount, lastRoundAddBall);
+        (BallCount, RoundAddBall, canUseDoubleBall) = (lastBallCount, lastRoundAddBall, lastCanUseDoubleBall);
     }
 
     IEnumerator<Wait> DelyBackToPlay(float seconds)

@@ -39,6 +39,9 @@ public sealed class StateMachine<TOwner, TState> where TOwner : Component where 
     /// <summary>The state being entered, as an exit method may want to know; otherwise the present one.</summary>
     public TState NextState => states[next];
 
+    /// <summary>An exit or enter method runs; a routine may take its time.</summary>
+    public bool IsChanging => isChanging;
+
     public void ChangeState(TState to)
     {
         var asked = Array.IndexOf(states, to);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using BrickVolley.Tests.Ui;
 
 namespace BrickVolley.Tests.Battle;
@@ -87,19 +88,37 @@ public abstract class BattleTest : ScreenTest
         };
     }
 
+    /// <summary>Players of long ago have it.</summary>
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "mNewSurvivalLevelNum")]
+    protected static extern ref int NewSurvivalLevel(PlayerInfo7 player);
+
     /// <summary>Stores the level where downloaded ones lie, and opens the battle's scene.</summary>
     protected void Load(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)
     {
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content))
-            level.Save(LevelController.MAP_FILE_VERSION, writer);
-        Load(content.ToArray(), tag);
+        Store(level, tag);
+        Open(level.levelConfig.Number, tag);
     }
 
     protected void Load(byte[] file, string tag = LevelMetrix.NORMAL_LEVEL)
     {
-        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, "1.map"), file);
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, 1);
+        Store(file, 1, tag);
+        Open(1, tag);
+    }
+
+    protected void Store(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)
+    {
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content))
+            level.Save(LevelController.MAP_FILE_VERSION, writer);
+        Store(content.ToArray(), level.levelConfig.Number, tag);
+    }
+
+    void Store(byte[] file, int number, string tag) =>
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, number + ".map"), file);
+
+    void Open(int number, string tag)
+    {
+        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
         Scenes.Load("Battle");
         var isReady = false;
         EventManager.Instance.RegistEvent(OZKEvent.EventType.FINISH_LOADING, _ => isReady = true);
@@ -107,10 +126,21 @@ public abstract class BattleTest : ScreenTest
         Host.Step();
     }
 
-    /// <summary>Loads the level and goes on to the first aim.</summary>
-    protected void Start(string drawing, params (WinConditonType Type, int Number)[] targets)
+    /// <summary>Notes these events as they come.</summary>
+    protected static List<OZKEvent.EventType> Listen(params OZKEvent.EventType[] events)
     {
-        Load(Level(drawing, targets));
+        var heard = new List<OZKEvent.EventType>();
+        foreach (var type in events)
+            EventManager.Instance.RegistEvent(type, _ => heard.Add(type));
+        return heard;
+    }
+
+    /// <summary>Loads the level and goes on to the first aim.</summary>
+    protected void Start(string drawing, params (WinConditonType Type, int Number)[] targets) => Start(Level(drawing, targets));
+
+    protected void Start(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)
+    {
+        Load(level, tag);
         Battle.ChangeToPlay();
         Assert.True(Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Play), string.Join("\n", Errors));
     }

@@ -36,8 +36,6 @@ public sealed partial class LevelManager
     {
         if (IsOldSurvival)
             (BattleRect.x, BattleRect.w, BattleRect.y) = (-5.4f, 10.8f, -7.23f);
-        levelController.levelGrid.defaultBrickCount();
-        battleLevelController.levelGrid.defaultBrickCount();
         foreach (var wait in ReadLevel())
             yield return wait;
 

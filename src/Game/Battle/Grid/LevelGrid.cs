@@ -34,6 +34,7 @@ public sealed partial class LevelGrid : Component
         foreach (var unit in unitList)
             unit.Node.Destroy();
         unitList = [];
+        defaultBrickCount();
         cellList = new GridCell[row * col];
         for (var i = 0; i < cellList.Length; i++)
         {

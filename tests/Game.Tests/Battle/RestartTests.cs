@@ -1,0 +1,63 @@
+using System.Numerics;
+using States = BrickVolley.BattleBase.BattleStates;
+
+namespace BrickVolley.Tests.Battle;
+
+public class RestartTests : BattleTest
+{
+    [Theory]
+    [InlineData(States.Init)]
+    [InlineData(States.Play)]
+    [InlineData(States.Insert)]
+    [InlineData(States.Wait)]
+    [InlineData(States.Fall)]
+    [InlineData(States.Lose)]
+    public void TheLevelStartsOverFromAnyState(States state)
+    {
+        Player.Sp = 5;
+        Load(Level("""
+            . . 5 5 5 5 5 . . .
+            900 . . . . . . . . .
+            """));
+        Host.RunUntil(() =>
+        {
+            if (Battle.CurBattleState == state)
+                return true;
+            Battle.ChangeToPlay();
+            if (state == States.Insert)
+                Battle.ChangeToInsert();
+            else if (Battle.CurBattleState == States.Play && state != States.Play)
+                Battle.doFire(new(0.2f, 1));
+            return false;
+        });
+        Assert.Equal(state, Battle.CurBattleState);
+        Host.Run(0.12f);
+        Battle.WaitStatusWaitCounterPlusPlus();
+
+        Assert.True(Battle.Restart());
+        Assert.False(Battle.Restart());
+        Assert.Equal((4, G_level_way._retry), (Player.Sp, GlobalValue.levelway));
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Init));
+        Host.Step();
+        Assert.Equal((20, 0, 0, 0), (Battle.BallShootPosT.ChildCount, Battle.Step, Battle.score, Battle.WaitStatusWaitCounter));
+        Assert.Equal([5, 5, 5, 5, 5, 900], Grid.unitList.Select(unit => unit.Get<BrickBase>()!.hp).Order());
+        Battle.ChangeToPlay();
+        Shoot(80);
+        Assert.Equal((States.Play, 1), (Battle.CurBattleState, Battle.Step));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void WithoutStaminaThereIsAnOffer()
+    {
+        Start("900 . .");
+        Player.Sp = 0;
+        Assert.False(Battle.Restart());
+        Assert.Equal((States.Play, "5"), (Battle.CurBattleState, GlobalValue.Purchase_scene));
+        Host.Step(3);
+        Assert.True(UIManager.Ins.HasBox);
+        Player.UnlimitSpTime = GameHelper.GetCurTimestamp() + 60;
+        Assert.True(Battle.Restart());
+        Assert.Equal((0, true), (Player.Sp, GlobalValue.isUnlimitSpEnter));
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+using States = BrickVolley.BattleBase.BattleStates;
+
+namespace BrickVolley.Tests.Battle;
+
+public class UndoTests : BattleTest
+{
+    const string Drawing = """
+        . . . . . . . . . .
+        . . . 40 40 40 . . . .
+        . . . . . 3 . . . .
+        """;
+
+    bool Reach(States state) => Host.RunUntil(() => Battle.CurBattleState == state);
+
+    /// <summary>What an undo must bring back.</summary>
+    static string Picture() => string.Join("; ",
+        $"score {Battle.score}, gold {Battle.AddGoldWithBrick}, coke {Battle.GetCollectCount(WinConditonType.Coke)}",
+        $"balls {Battle.BallCount} {Battle.BallShootPosT.ChildCount} {Battle.RoundAddBall} {Battle.canUseDoubleBall}, from {Battle.startPos}",
+        $"next row {Field.currentLoadRow}, round {Battle.mRound}",
+        string.Join(", ", Grid.unitList.Select(unit => $"{unit.GetMainCell()!.Index}:{unit.Get<BrickBase>()!.hp}").Order()));
+
+    [Theory]
+    [InlineData("balls are still leaving")]
+    [InlineData("balls are home, bricks hold the volley")]
+    [InlineData("balls were called back")]
+    [InlineData("rows fall")]
+    [InlineData("the player aims again")]
+    public void TheVolleyNeverHappened(string moment)
+    {
+        Start(Level(Drawing, (WinConditonType.Coke, 9)));
+        Shoot(80);
+        Battle.DoRoundAddBalls(Battle.BallCount);
+        Battle.canUseDoubleBall = false;
+        Battle.AddCollectCounter(WinConditonType.Coke, 1);
+        var before = Picture();
+
+        Battle.doFire(new(0.1f, 1));
+        Host.Run(1);
+        (Battle.AddBallCount, Battle.AddGoldWithBrick) = (3, 50);
+        Battle.AddCollectCounter(WinConditonType.Coke, 1);
+        if (moment.Contains("home"))
+        {
+            Battle.WaitCounterPlusThenMinus(60);
+            Assert.True(Host.RunUntil(() => Battle.shouldChangeToPlay));
+        }
+        else if (moment.Contains("called"))
+            Battle.ReycleAllBalls(true, 0.2f);
+        else if (moment.Contains("fall"))
+        {
+            Reach(States.Fall);
+            Host.Run(0.1f);
+        }
+        else if (moment.Contains("again"))
+            Reach(States.Play);
+        Battle.Undo();
+        Battle.Undo();
+        Host.Run(0.1f);
+        Assert.True(Reach(States.Play));
+
+        Assert.Equal(before, Picture());
+        Assert.Equal((2, 1), (Battle.Step, Battle.WithDrawnCount));
+        Assert.All(Battle.BallShootPosT.Children, ball => Assert.Equal(Battle.startPos, ball.Position));
+        Battle.Undo();
+        Assert.Equal((1, States.Play), (Battle.WithDrawnCount, Battle.CurBattleState));
+        Shoot(80);
+        Assert.Equal((2, States.Play), (Battle.mRound, Battle.CurBattleState));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void HalfASecondLaterThePlayerAims()
+    {
+        Start(Drawing);
+        Battle.doFire(new(0.1f, 1));
+        Host.Run(1);
+        Battle.Undo();
+        Host.Run(0.47f);
+        Assert.Equal(States.Wait, Battle.CurBattleState);
+        Host.Run(0.05f);
+        Assert.Equal(States.Play, Battle.CurBattleState);
+    }
+
+    [Theory]
+    [InlineData(1, false, false, true)]
+    [InlineData(11, false, true, true)]
+    [InlineData(12, false, true, false)]
+    [InlineData(21, false, false, false)]
+    [InlineData(11, true, false, false)]
+    public void NewPlayersLearnToTakeAPoorShotBack(int level, bool hasUndone, bool knowsLesson, bool isTaught)
+    {
+        var data = Level("900 . . . . . . . . .");
+        data.levelConfig.Number = level;
+        Start(data);
+        (Player.Withdrawned, Player.WithDrawnGuide) = (hasUndone, knowsLesson);
+        var events = Listen(OZKEvent.EventType.Guide_WithDrawn, OZKEvent.EventType.BATTLE_SHOW_BASIC);
+        Shoot(60);
+        Assert.Equal([isTaught ? OZKEvent.EventType.Guide_WithDrawn : OZKEvent.EventType.BATTLE_SHOW_BASIC], events);
+        // The second poor shot would lose; its undo is still to come.
+        Shoot(60);
+        var isTaughtAgain = isTaught && !knowsLesson;
+        Assert.Equal(isTaughtAgain ? States.Play : States.Lose, Battle.CurBattleState);
+    }
+}
