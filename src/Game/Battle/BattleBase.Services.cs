@@ -61,6 +61,19 @@ public abstract partial class BattleBase
 
     public CellUnit? GetCellUnitByIndex(int index) => LevelManager.Instance.GetCellUnitByIndex(index);
 
+    /// <summary>Covers that many plain bricks with ice; one that is hit twice only gets other ice.</summary>
+    public void ChangeIceToRandomNormalBrick(int count)
+    {
+        var plain = BattleGrid.unitList.FindAll(static unit => unit is { UnitPrefabKey: BrickType.Normal, mStatus: 0 });
+        for (; count > 0 && plain.Count > 0; count--)
+        {
+            var unit = plain[Rng.Int(0, plain.Count)];
+            unit.Status = Rng.Int(1, 4);
+            // For the ice itself, which is a part of its own.
+            unit.Node.Send("UpdateLevel");
+        }
+    }
+
     /// <summary>Where a place of the field lies for the screens' camera, for whatever flies from one to the other.</summary>
     public Vector2 OnScreens(Vector2 place) =>
         UIManager.Ins.mUICamera is { } screens ? screens.ToWorld(BattleCamera.ToScreen(place)) : place;

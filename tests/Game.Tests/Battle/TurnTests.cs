@@ -232,6 +232,15 @@ public class TurnTests : BattleTest
     }
 
     [Fact]
+    public void IceCoversPlainBricksOnly()
+    {
+        Start("9 Bubble 9 . Normal2x1 . 9");
+        Battle.ChangeIceToRandomNormalBrick(50);
+        Assert.Equal([true, false, true, false, true], Grid.unitList.Select(unit => unit.Status is >= 1 and <= 3));
+        Battle.ChangeIceToRandomNormalBrick(1);
+    }
+
+    [Fact]
     public void SurvivalLevelsAllowSoManyVolleys()
     {
         NewSurvivalLevel(Player) = 2;
