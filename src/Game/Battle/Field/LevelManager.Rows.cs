@@ -9,9 +9,6 @@ public sealed partial class LevelManager
     /// <summary>Rows of the level that a revive filled again.</summary>
     readonly HashSet<int> returnedRows = [];
 
-    /// <summary>Rows are on their way down: an undo has to wait.</summary>
-    public bool IsFalling { get; private set; }
-
     /// <summary>The field's top row stays free: new rows enter below it.</summary>
     int EntryRow => battleLevelController.levelGrid.RowCount - 2;
 
@@ -20,20 +17,12 @@ public sealed partial class LevelManager
     /// <summary>Everything one row down, then the next row enters.</summary>
     public IEnumerator<Wait> DoFallBricks(float f)
     {
-        IsFalling = true;
-        try
-        {
-            foreach (var unit in SortedUnits(fromTop: false))
-                unit.FallDown(f);
-            yield return Wait.Seconds(f);
-            yield return Wait.Seconds(0.1f);
-            LoadRow();
-            yield return Wait.FrameEnd;
-        }
-        finally
-        {
-            IsFalling = false;
-        }
+        foreach (var unit in SortedUnits(fromTop: false))
+            unit.FallDown(f);
+        yield return Wait.Seconds(f);
+        yield return Wait.Seconds(0.1f);
+        LoadRow();
+        yield return Wait.FrameEnd;
     }
 
     void LoadRow()
