@@ -43,12 +43,12 @@ static class Devices
         yield return Part("redirector", Toy(Disc(0, 0, 33), Pink, 3, 5) + Fill(Disc(0, -2, 23), "#FFFFFF", .35) +
             Toy(Soft(5, (0, -25), (19, -3), (8, -3), (8, 17), (-8, 17), (-8, -3), (-19, -3)), White with { Dark = Pink.Dark }, 3, 0));
 
-        yield return Part("portal_open", Portal(Blue, "#BFF3FF"));
-        yield return Part("portal_partner", Portal(Orange, "#FFF0C2"));
-        yield return Part("portal_closed", Toy(Disc(0, 0, 35), Grey, 3, 5) + Fill(Disc(0, -2, 26), "#4A4F6B") +
-            Inside(Disc(0, -2, 26), Toy(Box(-30, -15, 60, 10, 4), Wood, 2, 0) + Toy(Box(-30, 3, 60, 10, 4), Wood, 2, 0)));
-        yield return Part("portal_open_active", Fill(Disc(0, 0, 39), "glow(#FFFFFF #7AD3FFB0 45% #2F9BF000)"));
-        yield return Part("portal_closed_active", Fill(Disc(0, 0, 39), "glow(#FFFFFFB0 #D9DDEA80 45% #A9B0C800)"));
+        foreach (var (name, tone) in Candy)
+        {
+            yield return Part($"portal_in_{name}", Portal(tone, $"glow(#120B33 {Mix(tone.Dark, "#120B33", .6)} 50% {tone.Dark})"));
+            yield return Part($"portal_out_{name}", Portal(tone, $"glow(#FFFFFF {tone.Light} 55% {tone.Main})"));
+        }
+        yield return Part("portal_whirl", Whirl);
 
         yield return Part("missile", Block(Blue) + Fill(Disc(0, -3, 25), Blue.Dark, .55));
         yield return Piece("missile_rocket", 46, 76, Rocket);
@@ -130,9 +130,33 @@ static class Devices
 
     static string Hub => Toy(Disc(0, 0, 10), Red, 2, 3) + Fill(Disc(-3, -4, 2.5), "#FFFFFF", .8);
 
-    static string Portal(Tone tone, string core) =>
-        Toy(Disc(0, 0, 35), tone, 3, 5) + Fill(Disc(0, -2, 27), tone.Dark) + Fill(Disc(0, -2, 25), $"glow({core} {tone.Main} 55% {tone.Dark})") +
-        Line("M0 -2C7 -10 18 -2 13 8M0 -2C-7 6 -18 -2 -13 -12M0 -2C8 5 0 16 -10 14M0 -2C-8 -9 0 -20 10 -18", "#FFFFFF", 3.5, .75);
+    static string Portal(Tone tone, string hole) => Toy(Disc(0, 0, 35), tone, 3, 5) + Fill(Disc(0, -1, 27.5), tone.Dark) + Fill(Disc(0, 0, 26), hole);
+
+    /// <summary>Arms that run into the middle, or out of it when it turns the other way.</summary>
+    static string Whirl
+    {
+        get
+        {
+            string arms = "";
+            for (int i = 0; i < 3; i++)
+                arms += At(0, 0, Fill(Spiral(25, 4.5), "#FFFFFF"), turn: i * 120);
+            return arms;
+        }
+    }
+
+    /// <summary>Half a turn inwards, thin at both ends.</summary>
+    static string Spiral(double radius, double width)
+    {
+        var (there, back) = ("", "");
+        const int steps = 28;
+        for (int i = 0; i <= steps; i++)
+        {
+            double share = (double)i / steps, angle = share * 3.4, middle = radius * (1 - share * .86), half = width * Math.Sin(Math.PI * Math.Sqrt(share)) / 2;
+            there += $"L{Math.Sin(angle) * (middle + half):0.##} {-Math.Cos(angle) * (middle + half):0.##}";
+            back = $"L{Math.Sin(angle) * (middle - half):0.##} {-Math.Cos(angle) * (middle - half):0.##}" + back;
+        }
+        return "M" + there[1..] + back + "Z";
+    }
 
     public static string Rocket =>
         Toy(Soft(4, (-9, 18), (-19, 32), (-17, 8)) + Soft(4, (9, 18), (19, 32), (17, 8)), Red, 3, 0) +

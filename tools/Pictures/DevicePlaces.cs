@@ -75,7 +75,7 @@ static class DevicePlaces
         yield return hand.Run(Shoot(hand, "lightning", new(-0.35f, 1)));
     }
 
-    static IEnumerator<Wait> Shoot(Hand hand, string name, Vector2 direction)
+    internal static IEnumerator<Wait> Shoot(Hand hand, string name, Vector2 direction)
     {
         BattleManager.Instance.ChangeToPlay();
         yield return Wait.Until(static () => BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Play);
@@ -99,7 +99,7 @@ static class DevicePlaces
     }
 
     /// <summary>Drawn from the top row down; a kind may be followed by its hit points and status.</summary>
-    static IEnumerator<Wait> Open(string drawing)
+    internal static IEnumerator<Wait> Open(string drawing)
     {
         var level = new LevelData
         {

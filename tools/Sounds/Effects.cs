@@ -33,6 +33,17 @@ static class Effects
         new("sound_brick_vertical", -20, () => Boom(65, 0.6).With(Air(400, 2600, 0.35, 0.3), 0, 0.8).With(Play("marimba", "c4+g4", ring: 0.4), 0, 0.5)),
         new("sound_leven_alert", -23, () => Play("marimba", "a4 . e5", 0.09, 0.35, 0.8).With(Play("clarinet", "a4 . e5", 0.09, 0.16, 0.5), 0, 0.4).Cut(0, 0.7)),
 
+        // Single kinds of bricks
+        new("sound_brick_portal", -27, () => Glide(330, 880, 0.14).With(Air(700, 2600, 0.16, 0.4), 0, 0.7).Cut(0, 0.2)),
+        new("sound_brick_gun", -26, () => Glide(880, 240, 0.08, 0.2).With(Play("woodblock", "g4", ring: 0.06, force: 0.6, room: 0), 0, 0.6).Cut(0, 0.16).Fade(0.006, 0.05)),
+        new("sound_brick_bubble", -24, () => Glide(420, 1250, 0.06).With(Glide(900, 1500, 0.05), 0.05, 0.5).Cut(0, 0.16)),
+        new("sound_brick_switch", -27, () => Play("woodblock", "c5 g5", 0.07, 0.08, 0.5, 0).With(Play("kalimba", ". e5", 0.07, 0.15, 0.5, 10), 0, 0.6).Cut(0, 0.35)),
+        new("sound_brick_balloon", -26, () => Glide(300, 720, 0.35).With(Air(500, 1500, 0.4, 0.4), 0, 0.5)),
+        new("sound_brick_coke", -26, () => Glide(1200, 700, 0.04).With(Air(4200, 6500, 0.45, 0.08), 0.02, 1.2).Fade(0.006, 0.05)),
+        new("sound_brick_wood", -26, () => Play("woodblock", "c4", ring: 0.08, force: 0.7, room: 0).With(Air(900, 400, 0.12, 0.05), 0, 0.8).Cut(0, 0.2)),
+        new("sound_brick_cage", -21, () => Play("glockenspiel", "c6 g5", 0.05, 0.2, 0.5, 10).With(Glide(520, 1100, 0.1), 0.16).With(Glide(660, 1400, 0.12), 0.3)
+            .With(Play("kalimba", ". . . e5 g5 c6", 0.08, 0.35), 0.1, 0.9)),
+
         // Props
         new("sound_level_boxing_1", -23, () => Air(300, 1800, 0.32, 0.8).With(Glide(180, 420, 0.28), 0, 0.5)),
         new("sound_level_boxing_2", -18, () => Boom(80, 0.45).With(Play("marimba", "c4+e4 g4 c5", 0.05, 0.4), 0.02, 0.8)),

@@ -17,7 +17,7 @@ static class BattleScene
         scene.Add(new Node("BattleCamera", camera, new CameraAspect()));
         scene.Add(Walls());
 
-        var battle = new BattleManager { BattleCamera = camera };
+        var battle = new BattleManager { BattleCamera = camera, AddWhiteBall = AddBall.BuildWhiteBall() };
         scene.Add(Background(battle));
         scene.Add(Balls(battle));
         scene.Add(BattleSigns.Build(battle, 2 * new Vector2(halfWidth, halfHeight)));

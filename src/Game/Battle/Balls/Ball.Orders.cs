@@ -8,7 +8,11 @@ public sealed partial class Ball
     /// <summary>Out of a loop of bounces.</summary>
     const float nudgeAngle = 5 * MathF.PI / 180;
 
+    /// <summary>Without touching anything meanwhile.</summary>
+    const int mostJumps = 4;
+
     Tween? glide;
+    int jumps;
     Vector2 oldVelocity;
 
     public void ShootByDirection(Vector2 dir, float speed)
@@ -63,6 +67,16 @@ public sealed partial class Ball
             return;
         shootSpeed = speed;
         KeepSpeed();
+    }
+
+    /// <summary>A brick sends it on from elsewhere. One that only falls from portal to portal gets out of it.</summary>
+    public void JumpTo(Vector2 place, Vector2 velocity)
+    {
+        Node.Position = place;
+        mRigidbody2D.Velocity = velocity;
+        Get<BallTrail>()?.CutOff();
+        if (++jumps % mostJumps == 0)
+            ChangeToAddForceAndBack();
     }
 
     /// <summary>Turns the course a little, out of a loop of bounces.</summary>

@@ -48,7 +48,7 @@ public sealed partial class Ball
     {
         historyCollisionPosition.Clear();
         positionS = Node.Position;
-        lastSCheckTime = tmpS = 0;
+        lastSCheckTime = tmpS = jumps = 0;
     }
 
     void CheckSpeed()

@@ -49,6 +49,7 @@ public sealed partial class Ball : Component
     {
         if (CurState is not (BallState.Fly or BallState.AddForce) || BattleBase.Running is not { IsPause: false } battle)
             return;
+        jumps = 0;
         battle.LogFirstHitObject(contact.Other.Node);
         if (contact.Other.Node.Tag == "BottomWall")
             battle.MakeBallBack(this);

@@ -9,5 +9,8 @@ public sealed class BallTrail : Component
 
     public void HideTrail() => Effect.Active = false;
 
+    /// <summary>After a jump to another place.</summary>
+    public void CutOff() => Effect.Get<Trail>()?.Clear();
+
     protected override void OnEnable() => HideTrail();
 }

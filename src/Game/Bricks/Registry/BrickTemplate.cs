@@ -99,6 +99,8 @@ public sealed class BrickTemplate
         if (Kind.Picture.Contains("{colour}"))
             Brick.ColorSpriteList = [.. colours.Select((colour, i) =>
                 new BrickChangeColorStruct((i + 1) / 5f, Art(Kind.Picture.Replace("{colour}", colour))))];
+        else
+            Brick.DeathColors = [.. colours.Select(static _ => Color.Hex("#FFEFD0"))];
         Add(new SimpleFlash { FlashImg = Picture, pictxt = Number });
         AddSparks();
         if (Kind.Collects != WinConditonType.None)

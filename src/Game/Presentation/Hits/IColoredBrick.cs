@@ -1,8 +1,8 @@
 namespace BrickVolley;
 
-/// <summary>A brick that shows one of the five colours.</summary>
+/// <summary>A brick that says in which colour it sparks.</summary>
 public interface IColoredBrick
 {
-    /// <summary>Yellow, blue, green, purple, red.</summary>
-    int curColorIndex { get; }
+    /// <summary>Of what flies off it when it is hit.</summary>
+    Color CurColor { get; }
 }

@@ -33,7 +33,7 @@ public sealed class SimpleHitEffect : Component
     {
         isLock = true;
         FlashEffect.Active = true;
-        ps1.StartColor = ps2.StartColor = DeathColors[bb?.curColorIndex ?? 0];
+        ps1.StartColor = ps2.StartColor = bb?.CurColor ?? Color.White;
         yield return Wait.Seconds(FlashKeepTime);
         FlashEffect.Active = false;
         isLock = false;

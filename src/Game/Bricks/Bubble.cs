@@ -1,0 +1,15 @@
+namespace BrickVolley;
+
+/// <summary>Nothing but a soap bubble. Washers throw more of them onto the field.</summary>
+public sealed class Bubble : Freezable
+{
+    [BrickParts(BrickType.Bubble)]
+    static void Build(BrickTemplate brick)
+    {
+        brick.AddFreezable(new Bubble(), "bubble_ice");
+        brick.Add(new Wobble { Body = brick.Picture, Breath = 0.035f, Softness = 0.22f });
+    }
+
+    /// <summary>Message: it pops.</summary>
+    void die() => GameSoundManager.instance.playSoundByLock("sound_brick_bubble", 0.05f);
+}

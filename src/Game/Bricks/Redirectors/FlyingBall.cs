@@ -1,0 +1,8 @@
+namespace BrickVolley;
+
+static class FlyingBall
+{
+    /// <summary>The ball that touched, entered or left something in its flight; null for anything else.</summary>
+    internal static Ball? Ball(this in Contact contact) =>
+        contact.Other.Node.Get<Ball>() is { CurState: BrickVolley.Ball.BallState.Fly or BrickVolley.Ball.BallState.AddForce } ball && !GameHelper.Pausing() ? ball : null;
+}

@@ -1,0 +1,77 @@
+namespace BrickVolley;
+
+/// <summary>A gun that shoots each ball on somewhere upwards. After the volley in which it was used it is gone.</summary>
+public sealed class Multidirectional : Component
+{
+    const float leastAngle = 30, mostAngle = 150;
+
+    /// <summary>Between two shots that make it glow longer.</summary>
+    const float glowPause = 0.05f;
+
+    const float triggerRadius = 0.18f;
+
+    /// <summary>Turns; at 0 it points right.</summary>
+    public Node GunContainer = null!;
+
+    /// <summary>The muzzle.</summary>
+    public Node GunPos = null!;
+
+    public SpriteView EffectObj = null!;
+    public float HitAddTime = 0.05f;
+
+    public bool isWork;
+    public float activeKeepTime;
+    float lastAddTime;
+
+    [BrickParts(BrickType.MultiDirection)]
+    static void Build(BrickTemplate brick)
+    {
+        var container = brick.Picture.Node.Add(new Node("GunContainer") { LocalAngle = 90 });
+        var muzzle = container.Add(new Node("GunPos") { LocalPosition = new(0.5f, 0) });
+        var barrel = container.Add(new Node("Barrel", new SpriteView(BrickTemplate.Art("gun_barrel")) { SortingLayer = "above_brick" }) { LocalAngle = -90 });
+        var glow = muzzle.Add(new Node("Glow", new SpriteView(BrickTemplate.Art("gun_active")) { SortingLayer = "above_brick", Order = 1 }));
+        brick.ColliderNode.Add(new CircleCollider { Radius = triggerRadius, IsTrigger = true });
+        brick.Add(new Multidirectional { GunContainer = container, GunPos = muzzle, EffectObj = glow.Need<SpriteView>() });
+        brick.Add(new Recoil { Barrel = barrel });
+    }
+
+    protected override void OnEnable()
+    {
+        isWork = false;
+        activeKeepTime = lastAddTime = 0;
+        GunContainer.LocalAngle = 90;
+    }
+
+    protected override void OnFrame()
+    {
+        activeKeepTime = Math.Max(0, activeKeepTime - Clock.Delta);
+        EffectObj.Node.Active = activeKeepTime > 0;
+    }
+
+    protected override void OnTriggerExit(in Contact contact)
+    {
+        if (contact.Ball() is not { } ball || BattleBase.Running is not { } battle)
+            return;
+        battle.hitBrickCount++;
+        GunContainer.LocalAngle = Rng.Float(leastAngle, mostAngle);
+        var (from, way) = (GunContainer.Position, GunPos.Position - GunContainer.Position);
+        // Large balls too must start outside of the trigger, or they would be shot again and again.
+        var distance = Math.Max(way.Length(), triggerRadius * Node.Zoom + ball.Raidus * ball.Node.Zoom + 0.02f);
+        way = Vector2.Normalize(way);
+        ball.JumpTo(from + way * distance, way * ball.mRigidbody2D.Velocity.Length());
+        isWork = true;
+        Get<Recoil>()?.Kick();
+        GameSoundManager.instance.playSoundByLock("sound_brick_gun", 0.1f);
+        if (Clock.Now <= lastAddTime + glowPause)
+            return;
+        activeKeepTime += HitAddTime;
+        lastAddTime = Clock.Now;
+    }
+
+    /// <summary>Message: it is the bricks' turn.</summary>
+    void BrickTurn()
+    {
+        if (isWork)
+            Node.Need<BrickBase>().ReduceHpWithOutCheck(9999);
+    }
+}

@@ -1,0 +1,132 @@
+namespace BrickVolley;
+
+/// <summary>
+/// A ball that flies into an entrance comes out of the portal that it leads to, just as fast. Through an exit it
+/// flies on.
+/// </summary>
+public sealed class Portal : Component
+{
+    const int isExit = 1;
+    const float glowTime = 0.1f;
+
+    /// <summary>Degrees a second, at rest and while balls pass.</summary>
+    const float slow = 70, fast = 620;
+
+    static readonly Tone[] tones = [Tone.Blue, Tone.Yellow, Tone.Green, Tone.Red, Tone.Purple];
+
+    /// <summary>The look in each pair's colour.</summary>
+    public Sprite[] Entrances = [], Exits = [];
+
+    public SpriteView Ring = null!, Whirl = null!, Glow = null!;
+
+    /// <summary>Where balls come out.</summary>
+    public Node center = null!;
+
+    /// <summary>Seconds for which the glow stays.</summary>
+    public float activeKeepTime;
+
+    /// <summary>Came out here and are still inside: they mustn't be sent back.</summary>
+    readonly List<Ball> arrived = [];
+
+    CellUnit unit = null!;
+    Tone tone = tones[0];
+
+    /// <summary>From 0 at rest to 1 while balls pass.</summary>
+    float heat;
+
+    float lastRing;
+
+    [BrickParts(BrickType.Portal)]
+    static void Build(BrickTemplate brick)
+    {
+        var whirl = brick.AddDetail("portal_whirl", "Whirl");
+        var glow = brick.AddDetail("../Sparks/glow", "Glow");
+        glow.Size = new(1.3f);
+        // Only the hole: a ball should be seen to vanish in it.
+        brick.ColliderNode.Add(new CircleCollider { Radius = 0.2f, IsTrigger = true });
+        brick.Add(new Portal
+        {
+            Ring = brick.Picture, Whirl = whirl, Glow = glow, center = brick.ColliderNode,
+            Entrances = [.. tones.Select(static tone => BrickTemplate.Art("portal_in_" + tone.Name))],
+            Exits = [.. tones.Select(static tone => BrickTemplate.Art("portal_out_" + tone.Name))],
+        });
+    }
+
+    protected override void OnCreate() => unit = Node.Need<CellUnit>();
+
+    protected override void OnEnable()
+    {
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.StatusChange, statusChange);
+        activeKeepTime = heat = lastRing = 0;
+        arrived.Clear();
+    }
+
+    protected override void OnDisable() => EventManager.Instance.RemoveEvent(OZKEvent.EventType.StatusChange, statusChange);
+
+    protected override void OnStart() => toggle();
+
+    void statusChange(EventArgsBase? args)
+    {
+        if (args is TEventArgs<Node> { Data: var changed } && changed == Node)
+            toggle();
+    }
+
+    /// <summary>Shows what it is, in the colour of its pair.</summary>
+    public void toggle()
+    {
+        var colour = PairNumber() % tones.Length;
+        tone = tones[colour];
+        Ring.Sprite = (unit.mStatus == isExit ? Exits : Entrances)[colour];
+        Whirl.Color = unit.mStatus == isExit ? tone.Dark : tone.Light;
+        Whirl.FlipX = unit.mStatus == isExit;
+    }
+
+    protected override void OnFrame()
+    {
+        activeKeepTime = Math.Max(0, activeKeepTime - Clock.Delta);
+        heat += ((activeKeepTime > 0 ? 1 : 0) - heat) * Math.Min(1, 9 * Clock.Delta);
+        Glow.Color = tone.Light.WithAlpha(0.75f * heat);
+        Whirl.Node.LocalAngle += (slow + (fast - slow) * heat) * Clock.Delta;
+    }
+
+    protected override void OnTriggerEnter(in Contact contact)
+    {
+        if (unit.mStatus == isExit || contact.Ball() is not { } ball || arrived.Contains(ball)
+            || unit.MyGrid.GetUnitByLinkId(unit)?.Get<Portal>() is not { } other)
+            return;
+        other.arrived.Add(ball);
+        ball.JumpTo(other.center.Position, ball.mRigidbody2D.Velocity);
+        activeKeepTime += glowTime;
+        other.activeKeepTime += glowTime;
+        other.ShowRing();
+    }
+
+    protected override void OnTriggerExit(in Contact contact)
+    {
+        if (contact.Other.Node.Get<Ball>() is { } ball)
+            arrived.Remove(ball);
+    }
+
+    /// <summary>Message: a volley begins. Balls that were called home inside are none of it.</summary>
+    void WaitEnter() => arrived.Clear();
+
+    void ShowRing()
+    {
+        if (Clock.Now < lastRing + glowTime)
+            return;
+        lastRing = Clock.Now;
+        GameEffectManager.instance.PlayEffectLego("52_Portal_fx", center.Position, tone.Light);
+        GameSoundManager.instance.playSoundByLock("sound_brick_portal", 0.12f);
+    }
+
+    /// <summary>Counts the pairs of the whole level, so that each keeps its colour.</summary>
+    int PairNumber()
+    {
+        var levels = LevelManager.Instance;
+        return levels.battleLevelController.levelGrid.unitList.Concat(levels.levelController.levelGrid.unitList)
+            .Where(static other => other.UnitPrefabKey == BrickType.Portal).Select(PairOf).Where(pair => pair < PairOf(unit)).Distinct().Count();
+    }
+
+    static int PairOf(CellUnit portal) =>
+        Math.Min(portal.GetCellUnitValue(CellUnitDataType.ID), portal.GetCellUnitValue(CellUnitDataType.LINKID));
+}

@@ -1,0 +1,16 @@
+namespace BrickVolley;
+
+/// <summary>A can to collect. It rattles when it is hit; so does the empty one that nobody wants.</summary>
+public sealed class Coke : Component
+{
+    [BrickParts(BrickType.Coke, BrickType.FakeCoke)]
+    static void Build(BrickTemplate brick)
+    {
+        if (brick.Kind.Type == BrickType.Coke)
+            brick.Add(new Coke());
+        brick.Add(new Wobble { Body = brick.Picture, Breath = 0, Softness = 0.12f, Tilt = 9 });
+    }
+
+    /// <summary>Message: it is open.</summary>
+    void die() => GameSoundManager.instance.playSoundByLock("sound_brick_coke", 0.1f);
+}

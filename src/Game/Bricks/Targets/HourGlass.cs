@@ -1,0 +1,15 @@
+namespace BrickVolley;
+
+/// <summary>Broken, it stops the time: the rows don't fall after this volley.</summary>
+public sealed class HourGlass : Component
+{
+    [BrickParts(BrickType.HourGlass)]
+    static void Build(BrickTemplate brick) => brick.Add(new HourGlass());
+
+    /// <summary>Message: it dies.</summary>
+    void die()
+    {
+        if (BattleBase.Running is { } battle)
+            battle.HourGlass = true;
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace BrickVolley.Pictures;
+
+/// <summary>Portals, guns, switches, clouds, balloons and what is collected.</summary>
+static class RedirectorPlaces
+{
+    [Place]
+    static IEnumerator<Wait> Redirectors(Hand hand)
+    {
+        yield return hand.Run(DevicePlaces.Open("""
+            60 60 Portal:1:1 60 60 Portal:1:1 60 60 Balloon Coke:20
+            Bubble:12 Bubble:8 . Wood3:3 Wood2:2 Wood1:1 . 50 50 FakeCoke:30
+            Switch:20:0 Switch:20:1 InvsibleSwich:20:0 InvsibleSwich:20:1 Cage . 50 . Balloon .
+            Campass:15:0 Campass:15:1 Campass:15:2 Campass:15:3 AddBall . HorizontalRotation . CrossRotation .
+            . . . Cloud:30 . . . . . .
+            . Portal . MultiDirection . RotationCan . InvisibleRotation:1:45 . Portal
+            """));
+        Link();
+        yield return hand.Run(DevicePlaces.Shoot(hand, "redirectors", new(0.12f, 1)));
+    }
+
+    /// <summary>Entrances below lead to the exits above.</summary>
+    static void Link()
+    {
+        var portals = LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(static unit => unit.UnitPrefabKey == BrickType.Portal).ToList();
+        for (var i = 0; i < portals.Count; i++)
+        {
+            portals[i].SetCellUnitValue(CellUnitDataType.ID, i + 1);
+            portals[i].SetCellUnitValue(CellUnitDataType.LINKID, (i + 2) % 4 + 1);
+        }
+        foreach (var portal in portals)
+            portal.Get<Portal>()!.toggle();
+    }
+}
