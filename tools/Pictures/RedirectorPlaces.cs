@@ -20,6 +20,47 @@ static class RedirectorPlaces
         yield return hand.Run(DevicePlaces.Shoot(hand, "redirectors", new(0.12f, 1)));
     }
 
+    /// <summary>A stream of balls through a portal and a gun.</summary>
+    [Place]
+    static IEnumerator<Wait> Stream(Hand hand)
+    {
+        yield return hand.Run(DevicePlaces.Open("""
+            60 60 60 60 60 60 60 60 60 60
+            . . . Bubble:50 Bubble:50 Bubble:50 . . . .
+            . . . . . . . . . .
+            . . . MultiDirection . . . . . .
+            . . . . . . . . . .
+            . . . Portal:1:1 . . . . . .
+            . . . . . . . . . .
+            . . . . . Portal . . . .
+            """));
+        Link();
+        yield return hand.Run(DevicePlaces.Shoot(hand, "stream", new(0.16f, 1)));
+    }
+
+    /// <summary>A cage opens, a balloon flies off, a volley's turn changes switches and compasses.</summary>
+    [Place]
+    static IEnumerator<Wait> Freed(Hand hand)
+    {
+        yield return hand.Run(DevicePlaces.Open("""
+            60 60 60 60 60 60 60 60 60 60
+            60 60 60 60 60 60 60 60 60 60
+            Switch:20:0 . Switch:20:1 . Campass:15:0 . Campass:15:3 . InvsibleSwich:20:0 60
+            . . . . . . . . . .
+            . 5 . 5 5 5 . GoldCoin:40 Carrot:10 HourGlass:5
+            . Cage 5 Balloon Balloon Balloon . Bubble:1 Coke:1 .
+            """));
+        BattleManager.Instance.ChangeToPlay();
+        yield return Wait.Seconds(0.3f);
+        foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList.ToArray())
+            if (unit.Get<BrickBase>() is { hp: <= 5 } brick)
+                brick.ReduceHpWithOutCheck(9);
+        yield return hand.Film("freed", 20, 0.08f);
+        foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList.ToArray())
+            unit.Get<BrickBase>()!.DoBrickTurn();
+        yield return hand.Film("turn", 8, 0.04f);
+    }
+
     /// <summary>Entrances below lead to the exits above.</summary>
     static void Link()
     {
@@ -27,7 +68,7 @@ static class RedirectorPlaces
         for (var i = 0; i < portals.Count; i++)
         {
             portals[i].SetCellUnitValue(CellUnitDataType.ID, i + 1);
-            portals[i].SetCellUnitValue(CellUnitDataType.LINKID, (i + 2) % 4 + 1);
+            portals[i].SetCellUnitValue(CellUnitDataType.LINKID, (i + portals.Count / 2) % portals.Count + 1);
         }
         foreach (var portal in portals)
             portal.Get<Portal>()!.toggle();

@@ -7,7 +7,7 @@ public sealed class Bubble : Freezable
     static void Build(BrickTemplate brick)
     {
         brick.AddFreezable(new Bubble(), "bubble_ice");
-        brick.Add(new Wobble { Body = brick.Picture, Breath = 0.035f, Softness = 0.22f });
+        brick.Add(new Wobble { Body = brick.Picture, Breath = 0.035f, Softness = 0.13f });
     }
 
     /// <summary>Message: it pops.</summary>

@@ -39,8 +39,9 @@ public sealed class Balloon : Component
 
     protected override void OnLateFrame()
     {
-        if (!isFlying && !bb.IsDead && BattleBase.Running is { CurBattleState: not BattleBase.BattleStates.Fall } battle
-            && u.GetMainCell()?.GetUpCell() is { } above)
+        // What flew off before the battle has begun would never be counted.
+        if (!isFlying && !bb.IsDead && u.GetMainCell()?.GetUpCell() is { } above
+            && BattleBase.Running is { CurBattleState: not (BattleBase.BattleStates.UnInit or BattleBase.BattleStates.Init or BattleBase.BattleStates.Fall) } battle)
             Rise(battle, above);
         Float();
     }

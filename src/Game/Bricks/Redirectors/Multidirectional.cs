@@ -16,11 +16,10 @@ public sealed class Multidirectional : Component
     /// <summary>The muzzle.</summary>
     public Node GunPos = null!;
 
-    public SpriteView EffectObj = null!;
+    public UseGlow EffectObj = null!;
     public float HitAddTime = 0.05f;
 
     public bool isWork;
-    public float activeKeepTime;
     float lastAddTime;
 
     [BrickParts(BrickType.MultiDirection)]
@@ -28,24 +27,19 @@ public sealed class Multidirectional : Component
     {
         var container = brick.Picture.Node.Add(new Node("GunContainer") { LocalAngle = 90 });
         var muzzle = container.Add(new Node("GunPos") { LocalPosition = new(0.5f, 0) });
-        var barrel = container.Add(new Node("Barrel", new SpriteView(BrickTemplate.Art("gun_barrel")) { SortingLayer = "above_brick" }) { LocalAngle = -90 });
-        var glow = muzzle.Add(new Node("Glow", new SpriteView(BrickTemplate.Art("gun_active")) { SortingLayer = "above_brick", Order = 1 }));
+        var barrel = container.Add(new Node("Barrel", new SpriteView(BrickTemplate.Art("gun_barrel")) { SortingLayer = "above_brick", Size = new(0.53f, 1) }) { LocalAngle = -90 });
+        var light = new SpriteView(BrickTemplate.Art("gun_active")) { SortingLayer = "above_brick", Order = 1 };
+        muzzle.Add(new Node("Glow", light));
         brick.ColliderNode.Add(new CircleCollider { Radius = triggerRadius, IsTrigger = true });
-        brick.Add(new Multidirectional { GunContainer = container, GunPos = muzzle, EffectObj = glow.Need<SpriteView>() });
+        brick.Add(new Multidirectional { GunContainer = container, GunPos = muzzle, EffectObj = brick.Add(new UseGlow { Light = light }) });
         brick.Add(new Recoil { Barrel = barrel });
     }
 
     protected override void OnEnable()
     {
         isWork = false;
-        activeKeepTime = lastAddTime = 0;
+        lastAddTime = 0;
         GunContainer.LocalAngle = 90;
-    }
-
-    protected override void OnFrame()
-    {
-        activeKeepTime = Math.Max(0, activeKeepTime - Clock.Delta);
-        EffectObj.Node.Active = activeKeepTime > 0;
     }
 
     protected override void OnTriggerExit(in Contact contact)
@@ -64,7 +58,7 @@ public sealed class Multidirectional : Component
         GameSoundManager.instance.playSoundByLock("sound_brick_gun", 0.1f);
         if (Clock.Now <= lastAddTime + glowPause)
             return;
-        activeKeepTime += HitAddTime;
+        EffectObj.activeKeepTime += HitAddTime;
         lastAddTime = Clock.Now;
     }
 

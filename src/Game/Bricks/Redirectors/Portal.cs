@@ -17,13 +17,11 @@ public sealed class Portal : Component
     /// <summary>The look in each pair's colour.</summary>
     public Sprite[] Entrances = [], Exits = [];
 
-    public SpriteView Ring = null!, Whirl = null!, Glow = null!;
+    public SpriteView Ring = null!, Whirl = null!;
+    public UseGlow Glow = null!;
 
     /// <summary>Where balls come out.</summary>
     public Node center = null!;
-
-    /// <summary>Seconds for which the glow stays.</summary>
-    public float activeKeepTime;
 
     /// <summary>Came out here and are still inside: they mustn't be sent back.</summary>
     readonly List<Ball> arrived = [];
@@ -31,22 +29,19 @@ public sealed class Portal : Component
     CellUnit unit = null!;
     Tone tone = tones[0];
 
-    /// <summary>From 0 at rest to 1 while balls pass.</summary>
-    float heat;
-
     float lastRing;
 
     [BrickParts(BrickType.Portal)]
     static void Build(BrickTemplate brick)
     {
         var whirl = brick.AddDetail("portal_whirl", "Whirl");
-        var glow = brick.AddDetail("../Sparks/glow", "Glow");
-        glow.Size = new(1.3f);
+        var light = brick.AddDetail("../Sparks/glow", "Glow");
+        light.Size = new(1.3f);
         // Only the hole: a ball should be seen to vanish in it.
         brick.ColliderNode.Add(new CircleCollider { Radius = 0.2f, IsTrigger = true });
         brick.Add(new Portal
         {
-            Ring = brick.Picture, Whirl = whirl, Glow = glow, center = brick.ColliderNode,
+            Ring = brick.Picture, Whirl = whirl, Glow = brick.Add(new UseGlow { Light = light, Strength = 0.45f }), center = brick.ColliderNode,
             Entrances = [.. tones.Select(static tone => BrickTemplate.Art("portal_in_" + tone.Name))],
             Exits = [.. tones.Select(static tone => BrickTemplate.Art("portal_out_" + tone.Name))],
         });
@@ -57,7 +52,7 @@ public sealed class Portal : Component
     protected override void OnEnable()
     {
         EventManager.Instance.RegistEvent(OZKEvent.EventType.StatusChange, statusChange);
-        activeKeepTime = heat = lastRing = 0;
+        lastRing = 0;
         arrived.Clear();
     }
 
@@ -79,15 +74,10 @@ public sealed class Portal : Component
         Ring.Sprite = (unit.mStatus == isExit ? Exits : Entrances)[colour];
         Whirl.Color = unit.mStatus == isExit ? tone.Dark : tone.Light;
         Whirl.FlipX = unit.mStatus == isExit;
+        Glow.Light.Color = tone.Light;
     }
 
-    protected override void OnFrame()
-    {
-        activeKeepTime = Math.Max(0, activeKeepTime - Clock.Delta);
-        heat += ((activeKeepTime > 0 ? 1 : 0) - heat) * Math.Min(1, 9 * Clock.Delta);
-        Glow.Color = tone.Light.WithAlpha(0.75f * heat);
-        Whirl.Node.LocalAngle += (slow + (fast - slow) * heat) * Clock.Delta;
-    }
+    protected override void OnFrame() => Whirl.Node.LocalAngle += (slow + (fast - slow) * Glow.Heat) * Clock.Delta;
 
     protected override void OnTriggerEnter(in Contact contact)
     {
@@ -96,8 +86,8 @@ public sealed class Portal : Component
             return;
         other.arrived.Add(ball);
         ball.JumpTo(other.center.Position, ball.mRigidbody2D.Velocity);
-        activeKeepTime += glowTime;
-        other.activeKeepTime += glowTime;
+        Glow.activeKeepTime += glowTime;
+        other.Glow.activeKeepTime += glowTime;
         other.ShowRing();
     }
 

@@ -11,10 +11,16 @@ public sealed class Recoil : Component
 
     public void Kick() => left = time;
 
-    protected override void OnEnable() => left = 0;
+    protected override void OnEnable()
+    {
+        left = 0;
+        Barrel.LocalScale = Vector2.One;
+    }
 
     protected override void OnFrame()
     {
+        if (left == 0)
+            return;
         left = Math.Max(0, left - Clock.Delta);
         var press = depth * left / time;
         Barrel.LocalScale = new(1 + press * 0.7f, 1 - press);

@@ -100,7 +100,7 @@ public sealed class BrickTemplate
             Brick.ColorSpriteList = [.. colours.Select((colour, i) =>
                 new BrickChangeColorStruct((i + 1) / 5f, Art(Kind.Picture.Replace("{colour}", colour))))];
         else
-            Brick.DeathColors = [.. colours.Select(static _ => Color.Hex("#FFEFD0"))];
+            Brick.DeathColors = [.. colours.Select(static _ => Color.White.WithAlpha(0.55f))];
         Add(new SimpleFlash { FlashImg = Picture, pictxt = Number });
         AddSparks();
         if (Kind.Collects != WinConditonType.None)
@@ -116,7 +116,7 @@ public sealed class BrickTemplate
         };
         var splinters = new Particles
         {
-            SortingLayer = "above_brick", Sprites = [Kit.Art("Sparks/shard_block")], Burst = 5, Life = 0.1f, Speed = (4, 8), Size = (0.1f, 0.2f),
+            SortingLayer = "above_brick", Sprites = [Kit.Art(Brick.ColorSpriteList.Count > 0 ? "Sparks/shard_block" : "Sparks/dot")], Burst = 5, Life = 0.1f, Speed = (4, 8), Size = (0.1f, 0.2f),
             FliesApart = true, Field = Center, Angle = (0, 360),
         };
         var hit = AddNode("Hit");

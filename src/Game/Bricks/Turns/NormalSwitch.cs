@@ -6,7 +6,7 @@ namespace BrickVolley;
 /// </summary>
 public sealed class NormalSwitch : Alternating
 {
-    const float fadeTime = 0.3f, flipTime = 0.28f, ghostAlpha = 0.2f;
+    const float fadeTime = 0.3f, flipTime = 0.4f, ghostAlpha = 0.2f;
 
     public const string SwitchEffect = "8_SwitchInvisble_disapear_fx";
 
