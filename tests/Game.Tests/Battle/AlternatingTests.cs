@@ -1,9 +1,22 @@
+using System.Numerics;
+
 namespace BrickVolley.Tests.Battle;
 
 /// <summary>Switches, ghosts and compasses change with each turn.</summary>
 public class AlternatingTests : FlightTest
 {
     static void Turn(BrickBase brick) => brick.DoBrickTurn();
+
+    /// <summary>How the ball flies afterwards.</summary>
+    Vector2 ThrowFromBelow(BrickBase brick)
+    {
+        var ball = Balls[0].Need<Ball>();
+        ball.ForceBack(brick.CenterPos() - new Vector2(0, 1.2f), 0, Ball.BallState.Idle);
+        Host.Run(0.1f);
+        ball.ShootByDirection(Vector2.UnitY, 18);
+        Host.Run(0.1f);
+        return ball.mRigidbody2D.Velocity;
+    }
 
     static int[] Harm(BrickBase brick) =>
         [.. new[] { HarmType.Ball, HarmType.Laser, HarmType.Bomb, HarmType.Lighting, HarmType.Item }.Select(type => brick.CaculateReduceHp(1, type))];
@@ -30,12 +43,7 @@ public class AlternatingTests : FlightTest
         {
             Check();
             // A ball flies through a ghost that is away.
-            var ball = Balls[0].Need<Ball>();
-            ball.ForceBack(brick.CenterPos() - new System.Numerics.Vector2(0, 1.2f), 0, Ball.BallState.Idle);
-            Host.Run(0.1f);
-            ball.ShootByDirection(System.Numerics.Vector2.UnitY, 18);
-            Host.Run(0.12f);
-            Assert.Equal(one.Invisble && isOn, ball.mRigidbody2D.Velocity.Y > 0);
+            Assert.Equal(one.Invisble && isOn, ThrowFromBelow(brick).Y > 0);
             Turn(brick);
             isOn = !isOn;
         }
@@ -73,11 +81,7 @@ public class AlternatingTests : FlightTest
         for (var turn = 0; turn < 5; turn++)
         {
             Assert.Equal([compass.mDir], Enum.GetValues<Campass.EDir>().Where(side => compass.effects[(int)side].Active));
-            var ball = Balls[0].Need<Ball>();
-            ball.ForceBack(brick.CenterPos() - new System.Numerics.Vector2(0, 1.2f), 0, Ball.BallState.Idle);
-            Host.Run(0.1f);
-            ball.ShootByDirection(System.Numerics.Vector2.UnitY, 18);
-            Host.Run(0.1f);
+            ThrowFromBelow(brick);
             Assert.Equal(hp[turn], brick.hp);
             Turn(brick);
         }

@@ -67,11 +67,11 @@ public class PickupTests : BattleTest
         Grid.unitList.FindLast(unit => unit.UnitPrefabKey == BrickType.Portal)!.SetCellUnitValue(CellUnitDataType.ID, 7);
         for (var volley = 0; volley < 3; volley++)
         {
-            foreach (var moment in new[] { 0.1f, 0.7f, 1.6f })
+            foreach (var moment in new[] { 0.1f, 0.7f, 1.6f, 60 })
             {
                 var before = Field();
                 Battle.doFire(new(0.1f * volley - 0.15f, 1));
-                Host.Run(moment);
+                Host.RunUntil(() => Battle.CurBattleState == Fall, moment);
                 Battle.Undo();
                 Assert.True(Host.RunUntil(() => Battle.CurBattleState == Play, 5));
                 Assert.Equal(before, Field());
