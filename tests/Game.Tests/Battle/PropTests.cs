@@ -25,7 +25,7 @@ public class PropTests : BattleTest
     [Fact]
     public void TheHammerDestroysOneBrick()
     {
-        Begin("900 900 Balloon . Normal2x1:900 . . .");
+        Begin("900 900 LockBox . Normal2x1:900 . . .");
         Use(ItemType.Hammer, 3, 2);
         Assert.Equal((OZKEvent.EventType.UI_ShowHarmCannotUse, States.Insert), (events[^1], Battle.CurBattleState));
         Use(ItemType.Hammer, 2, 2);
@@ -49,7 +49,7 @@ public class PropTests : BattleTest
     {
         Begin("""
             7 . . 7 . . . . . 7
-            900 . 900 . Balloon . . . . 900
+            900 . 900 . LockBox . . . . 900
             . . . . . . . . . .
             """);
         Use(ItemType.BoxingGloves, 5, 2);
@@ -69,7 +69,7 @@ public class PropTests : BattleTest
         Shoot(60);
         Use(ItemType.BoxingGloves, 5, 3);
         Host.Run(1);
-        Assert.Equal([BrickType.Balloon], Grid.unitList.Select(unit => unit.UnitPrefabKey));
+        Assert.Equal([BrickType.LockBox], Grid.unitList.Select(unit => unit.UnitPrefabKey));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public class TurnTests : BattleTest
 
     [Theory]
     [InlineData("a usual turn", Row, 0.3f)]
-    [InlineData("a cage leaves the field", "Cage . . . .", 1.3f)]
+    [InlineData("a cage leaves the field", "Cage 900 . . .", 1.3f)]
     [InlineData("an hourglass was hit", Row, 0.2f)]
     public void EachPhaseHasItsLength(string what, string drawing, float fall)
     {
