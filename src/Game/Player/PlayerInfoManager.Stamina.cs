@@ -25,7 +25,8 @@ public sealed partial class PlayerInfoManager
 
     public void SetSp(int v, Action? func = null)
     {
-        CurPlayerInfo.Sp = Math.Min(v, CurPlayerInfo.SpMax);
+        // New players start above the cap; paying one life must not cost them the rest.
+        CurPlayerInfo.Sp = Math.Min(v, Math.Max(CurPlayerInfo.SpMax, CurPlayerInfo.Sp));
         if (mSptime == 0)
             CurPlayerInfo.LastChangeSpTime = GameHelper.GetCurTimestamp();
         func?.Invoke();

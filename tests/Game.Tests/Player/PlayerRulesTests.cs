@@ -25,6 +25,17 @@ public class PlayerRulesTests : PlayerGame
         Assert.Equal(countedFrom, Player.LastChangeSpTime - start, 1);
     }
 
+    [Theory]
+    [InlineData(10, 9, 9)] // a new player pays one life
+    [InlineData(10, 99, 10)]
+    [InlineData(3, 99, 5)]
+    public void Stamina_is_never_filled_beyond_its_cap_nor_cut_to_it(int had, int set, int has)
+    {
+        Player.Sp = had;
+        Manager.SetSp(set);
+        Assert.Equal(has, Player.Sp);
+    }
+
     [Fact]
     public void The_season_pass_takes_its_stamina_cap_along()
     {
