@@ -12,7 +12,7 @@ static class Plates
         yield return Same("box_purple", "Common/hard_bg03");
         yield return CloseCorner("main_base_1", Gold with { Main = "#FFD98F", Dark = "#C98B3C" });
         yield return CloseCorner("hard_bg03_1", Purple);
-        yield return Same("panel_light", "Common/ball_bg_04");
+        yield return Plate("Common/ball_bg_04", "#DDA452", "fade(#FFF1D0 #FADFA8)");
         yield return Plate("Common/hard_bg02", "#B78BEF", "fade(#F1E4FF #DCC4FF)");
         yield return Same("button_yellow", "Common/ordinary_bg02");
         yield return Same("button_purple", "Common/hard_bg04");

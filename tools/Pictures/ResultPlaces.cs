@@ -17,6 +17,24 @@ static class ResultPlaces
     [Place]
     static IEnumerator<Wait> WinHard(Hand hand) => Win(hand, 3, isHard: true);
 
+    /// <summary>Every event has moved on, and the reward may be doubled.</summary>
+    [Place]
+    static IEnumerator<Wait> WinEvents(Hand hand)
+    {
+        yield return hand.Run(Fight(false));
+        var now = GameHelper.GetCurTimestamp();
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
+        var events = (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
+        events.repeatedWin = new EventData { Score = 4, EndTime = now + 10000 };
+        events.cactus = new EventData { eventSign = E_EventSign.Cactus, Score = 3, EndTime = now + 10000 };
+        player.EventDatas = [events.cactus];
+        player.DailyActiveFirstShowBoxed = true;
+        foreach (var task in Enum.GetValues<EDailyActive>())
+            player.AddDailyActiveTar(task, GameHelper.GetTomEarlyMorningTimeStamp(), 1);
+        GameSetting.mAdAddBallLevel = 5;
+        yield return hand.Run(Win(hand, 2, wait: 3.5f, isReady: true));
+    }
+
     /// <summary>From the first star to the counters.</summary>
     [Place]
     static IEnumerator<Wait> WinFilm(Hand hand)
@@ -27,9 +45,53 @@ static class ResultPlaces
         yield return hand.Film("claim", 20, 0.12f);
     }
 
-    static IEnumerator<Wait> Win(Hand hand, int stars, bool isHard = false, float wait = 2.5f)
+    /// <summary>A new player's first loss.</summary>
+    [Place]
+    static IEnumerator<Wait> LoseFree(Hand hand) => Lose(hand, 0);
+
+    [Place]
+    static IEnumerator<Wait> LoseCard(Hand hand) => Lose(hand, 2);
+
+    /// <summary>Without cards and diamonds.</summary>
+    [Place]
+    static IEnumerator<Wait> LosePack(Hand hand) => Lose(hand, 3, isHard: true, diamonds: 120, cards: 0);
+
+    /// <summary>What the player who gives up is told first.</summary>
+    [Place]
+    static IEnumerator<Wait> LoseStreak(Hand hand)
+    {
+        yield return hand.Run(Lose(hand, 2));
+        var now = GameHelper.GetCurTimestamp();
+        var events = (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
+        (events.repeatedWin, events.TempRepeatedWinCount) = (new EventData { Score = 4, EndTime = now + 10000 }, 4);
+        (PlayerInfoManager.instance.CurSettingInfo.MedalRank, PlayerInfoManager.instance.CurSettingInfo.MedalRankStartTime) = (2, now);
+        yield return hand.Click(World.Find<GameWinOrOverPanel>()!.btn_OpenRetry);
+        yield return Wait.Seconds(0.3f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> Retry(Hand hand)
+    {
+        yield return hand.Run(Fight(false));
+        UIManager.Ins.Show(UIKey.UI_LoseRetry);
+        yield return Wait.Seconds(1);
+    }
+
+    static IEnumerator<Wait> Lose(Hand hand, int revives, bool isHard = false, int diamonds = 1240, int cards = 2)
     {
         yield return hand.Run(Fight(isHard));
+        var player = PlayerInfoManager.instance;
+        (player.CurPlayerInfo.CurrentLevelNum, player.CurPlayerInfo.Diamond, player.CurPlayerInfo.PropNums[4]) = (42, diamonds, cards);
+        player.CurSettingInfo.ReliftTimeCount = revives;
+        DataCenter.Ins.InitDatas();
+        Show(GameWinOrOverPanel.Build()).Refresh();
+        yield return Wait.Seconds(1);
+    }
+
+    static IEnumerator<Wait> Win(Hand hand, int stars, bool isHard = false, float wait = 2.5f, bool isReady = false)
+    {
+        if (!isReady)
+            yield return hand.Run(Fight(isHard));
         BattleManager.Instance.ScoreStarList = [1000, 3000, 5000];
         BattleManager.Instance.score = stars * 2000 + 380;
         Show(GameWinPanel.Build()).Refresh();
@@ -48,6 +110,7 @@ static class ResultPlaces
             list = [.. Enumerable.Range(40, 50).Select(static cell => new CellUnitData { CellIndex = cell, HpValue = cell })],
         };
         yield return hand(BattlePlaces.Play(level));
+        LevelManager.Instance.GetLevelConfig()!.IsHard = isHard;
         (PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum, PlayerInfoManager.instance.CurPlayerInfo.Diamond) = (13, 1240);
 
         static Routine hand(IEnumerator<Wait> steps) => TaskletController.DoTasklet(steps)!;
@@ -56,6 +119,7 @@ static class ResultPlaces
     static T Show<T>(T panel) where T : Component
     {
         var screen = new RectNode("Results", new Canvas { Camera = UIManager.Ins.UICamera, SortingLayer = "UINormal" }).With(panel);
+        World.Find("Results")?.DestroyNow();
         return screen.Copy(UIManager.Ins.UIRoot).GetBelow<T>()!;
     }
 }

@@ -5,7 +5,7 @@ namespace BrickVolley;
 
 public sealed partial class GameWinOrOverPanel
 {
-    const float width = 1006, targetHeight = 170;
+    const float width = 1006, offerWidth = 820, targetHeight = 170;
     const int mostTargets = 3;
 
     public Label txt_Title = null!;
@@ -23,10 +23,10 @@ public sealed partial class GameWinOrOverPanel
         return screen.With(
             new PlainFill(Color.Hex("#1B1140").WithAlpha(0.78f)).Framed(10, 10).Filling(-600, -600, -600, -600),
             panel.bg.With(
-                panel.img_title.With(panel.txt_Title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 90),
-                panel.img_closeBg.With(panel.btn_OpenRetry.At(Align.Center, 0, 3)).At(Align.UpperRight, 26, 70),
+                panel.img_title.With(panel.txt_Title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 72),
+                panel.img_closeBg.With(panel.btn_OpenRetry.At(Align.Center, 0, 3)).At(Align.UpperRight, 26, 60),
                 Missing(panel).At(Align.Upper, 0, -126),
-                Words("ui_lose_text", 50, 820).Dark().At(Align.Upper, 0, -590),
+                Words("ui_lose_text", 52, 840).Dark().At(Align.Upper, 0, -612),
                 Offers(panel),
                 Pack(panel)),
             Diamonds(panel))
@@ -39,7 +39,7 @@ public sealed partial class GameWinOrOverPanel
         panel.img_targets = Make(() => new Image { TakesPointer = false }.Framed(targetHeight, targetHeight));
         panel.txt = Make(() => Text(76, 190));
         panel.targetComplete = Make(() => (Node)Picture("Ui/icon_badge_check", 96));
-        var targets = new RectNode("Targets", 800, 260, new RowLayout { Spacing = 40 });
+        var targets = new RectNode("Targets", 800, 260, new RowLayout { Spacing = 40, Align = Align.Center });
         for (var i = 0; i < mostTargets; i++)
             targets.With(Frame(200, 250, panel.img_targets[i].At(Align.Upper), panel.txt[i].At(Align.Lower, 0, 14), panel.targetComplete[i].At(Align.Lower, 50, 30)));
         panel.txt_tarTitle = Plain(Words("ui_lose_targets", 48, 780));
@@ -50,10 +50,10 @@ public sealed partial class GameWinOrOverPanel
         panel.txt_EventsRewardInfo = Plain(Words("", 46, 780));
         panel.txt_EventsRewardInfo.RectNode.Height = 130;
         panel.txt_easterCoin = Text(76, 160);
-        return panel.tarbg = new Image { TakesPointer = false }.Framed(868, 440).With(
+        return panel.tarbg = new Image { TakesPointer = false }.Framed(868, 460).With(
             panel.targetContain = Page(panel.txt_tarTitle.At(Align.Upper, 0, -26), targets.At(Align.Lower, 0, 46)),
             panel.obj_EventReward_Loss = Page(panel.txt_EventsRewardInfo.At(Align.Upper, 0, -20),
-                new RectNode("Lost", 800, 250, new RowLayout { Spacing = 60 }).With(
+                new RectNode("Lost", 800, 250, new RowLayout { Spacing = 60, Align = Align.Center }).With(
                     panel.obj_reapeatWin_Loss = Frame(220, 240, panel.img_repeatwin.With(panel.img_repeatStar.At(Align.Center)).At(Align.Center)),
                     panel.obj_medal_loss = Frame(340, 240, Picture("Ui/icon_medal", 190).At(Align.Left), panel.txt_MedalNum.At(Align.Right))).At(Align.Lower, 0, 26)),
             panel.obj_easter = Page(Plain(Words("ui_lose_carrots", 46, 780)).At(Align.Upper, 0, -40),
@@ -75,21 +75,21 @@ public sealed partial class GameWinOrOverPanel
     /// <summary>One below the other; those that aren't offered leave no gap.</summary>
     static Node Offers(GameWinOrOverPanel panel)
     {
-        panel.btn_FreeRelive = Offer(Tone.Green, Picture("Ui/icon_heart", 110), Words("ui_lose_free", 58, 480, Tone.Green.Letters, upper: true));
-        panel.txt_ReliveCard = Text(54, 480, Tone.Green.Letters);
+        panel.btn_FreeRelive = Offer(Tone.Green, Picture("Ui/icon_heart", 110), Words("ui_lose_free", 62, 560, Tone.Green.Letters, upper: true));
+        panel.txt_ReliveCard = Text(62, 560, Tone.Green.Letters);
         panel.txt_ReliveCard.UpperCase = true;
-        panel.txt_ReliveCardNum = Text(38, 480, Tone.Green.Letters);
+        panel.txt_ReliveCardNum = Text(42, 560, Tone.Green.Letters);
         panel.btn_ReliveCard = Offer(Tone.Green, Picture("Ui/icon_revive_card", 116), Column(-8, panel.txt_ReliveCard, panel.txt_ReliveCardNum));
-        panel.btn_Ad = Offer(Tone.Blue, Picture("Ui/icon_video", 104), Words("ui_lose_one_row", 54, 480, Tone.Blue.Letters, upper: true));
-        panel.txt_GoldReviveCost = Text(50, 120, Tone.Yellow.Letters);
+        panel.btn_Ad = Offer(Tone.Blue, Picture("Ui/icon_video", 104), Words("ui_lose_one_row", 62, 560, Tone.Blue.Letters, upper: true));
+        panel.txt_GoldReviveCost = Text(60, 130, Tone.Yellow.Letters);
         panel.btn_GoldRevive = Offer(Tone.Yellow, Picture("Ui/icon_diamond", 104),
-            Row(10, Words("ui_lose_one_row", 50, 350, Tone.Yellow.Letters, upper: true), panel.txt_GoldReviveCost));
-        var list = new RectNode("Offers", 740, 420, new ColumnLayout { Spacing = 26, Align = Align.Upper });
-        return list.With(panel.btn_FreeRelive, panel.btn_ReliveCard, panel.btn_Ad, panel.btn_GoldRevive).At(Align.Upper, 0, -690);
+            Row(10, Words("ui_lose_one_row", 60, 410, Tone.Yellow.Letters, upper: true), panel.txt_GoldReviveCost));
+        var list = new RectNode("Offers", offerWidth, 430, new ColumnLayout { Spacing = 22, Align = Align.Upper });
+        return list.With(panel.btn_FreeRelive, panel.btn_ReliveCard, panel.btn_Ad, panel.btn_GoldRevive).At(Align.Upper, 0, -716);
     }
 
     static Button Offer(Tone tone, Node icon, Node words) =>
-        WideButton(tone, Frame(700, 170, icon.At(Align.Left, 26), words.At(Align.Center, 60)), 740, 188);
+        WideButton(tone, Frame(offerWidth - 40, 180, icon.At(Align.Left, 30), words.At(Align.Center, 66)), offerWidth, 204);
 
     /// <summary>Hangs below the box.</summary>
     static Node Pack(GameWinOrOverPanel panel)

@@ -11,7 +11,7 @@ public sealed partial class GameWinOrOverPanel : Component
     const float height = 1030, tallHeight = 1248;
 
     /// <summary>Makes room for the pack below the box.</summary>
-    const float lift = 168;
+    const float lift = 112;
 
     DailyActiveControl dac = null!;
     EventsControl mEventControl = null!;

@@ -63,8 +63,8 @@ public sealed partial class GameWinPanel
         panel.img_bg = new Image { TakesPointer = false }.Framed(boxWidth, boxHeight).Named("Box").With(
             panel.img_title.With(panel.txt_lv_title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 60),
             panel.img_closeBg.With(panel.btn_close.At(Align.Center, 0, 3)).At(Align.UpperRight, 26, 50),
-            Score(panel).At(Align.Upper, 0, -150),
-            Amount(panel).At(Align.Upper, 0, -284),
+            Score(panel).At(Align.Upper, 0, -168),
+            Amount(panel).At(Align.Upper, 0, -300),
             Choices(panel));
         panel.obj_normalwin = new RectNode("Result", new Fader()).At(Align.Center, 0, -70).With(
             panel.img_bg.At(Align.Center, 0, 20),
@@ -133,7 +133,7 @@ public sealed partial class GameWinPanel
         panel.btn_ok = WideButton(Tone.Green, "ui_win_claim", 400, 160);
         panel.btn_double = WideButton(Tone.Blue, Row(14, Picture("Ui/icon_video", 82), Text(86, 140, Tone.Blue.Letters, "x2")), 400, 160);
         return panel.Buttons = new RectNode("Buttons", 10, 10, new Animator(new Animation("come", 0.3f).Zoom("", Ease.OutBack, (0, 0.2f), (0.3f, 1)))).With(
-            panel.btn_ok, Frame(0, 0, panel.btn_double).Named("Double").At(Align.Center, -besideDouble)).At(Align.Lower, 0, 128);
+            panel.btn_ok, Frame(0, 0, panel.btn_double).Named("Double").At(Align.Center, -besideDouble)).At(Align.Lower, 0, 142);
     }
 
     /// <summary>One strip for each event that this win brought forward.</summary>
@@ -161,11 +161,11 @@ public sealed partial class GameWinPanel
         panel.txt_dailyActiveName = Text(36, 540);
         panel.txt_dailyActive = Text(38, 400);
         panel.obj_dailyActiveComplete = Done();
-        panel.sld_dailyActive = Progress(Tone.Blue, 480, 50);
+        panel.sld_dailyActive = Progress(Tone.Blue, 480, 44);
         panel.obj_dailyActive = Strip(panel.img_dailyIcon,
-            Column(2, panel.txt_dailyActiveName, panel.sld_dailyActive.With(panel.txt_dailyActive.At(Align.Center, 0, 2))), panel.obj_dailyActiveComplete);
+            Column(0, panel.txt_dailyActiveName, panel.sld_dailyActive.With(panel.txt_dailyActive.At(Align.Center, 0, 2))), panel.obj_dailyActiveComplete);
 
-        var list = new RectNode("Events", 900, 400, new ColumnLayout { Spacing = 10, Align = Align.Upper });
+        var list = new RectNode("Events", 900, 400, new ColumnLayout { Spacing = 8, Align = Align.Upper });
         return list.With(Column(0, panel.obj_repeatWin), panel.btn_cactus, panel.obj_halloween, panel.obj_dailyActive);
     }
 
@@ -175,7 +175,7 @@ public sealed partial class GameWinPanel
 
     static Node Strip(Node icon, Node content, Node? end = null)
     {
-        var strip = Plate("Ui/panel_purple", 820, 122).Node;
+        var strip = Plate("Ui/panel_purple", 820, 112).Node;
         strip.Add(new Animator(new Animation("come", 0.3f).Zoom("", Ease.OutBack, (0, 0.5f), (0.3f, 1))));
         strip.With(icon.At(Align.Left, 22), content.At(Align.Center, 6));
         return end is null ? strip : strip.With(end.At(Align.Right, -18));

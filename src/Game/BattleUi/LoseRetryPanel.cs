@@ -51,7 +51,7 @@ public sealed class LoseRetryPanel : UIBase
         var shadow = Picture("Sparks/soft_shadow", 50);
         return new RectNode("Ball", 200, 200, new Animator(new Animation("hop", 1.1f)
                 .Shift("Smiley", Ease.OutQuad, (0, default), (0.3f, new(0, 56)), (0.32f, new(0, 56)), (0.55f, default), (1.1f, default))
-                .Scale("Smiley", Ease.OutQuad, (0, new(1.1f, 0.88f)), (0.1f, new(0.96f, 1.06f)), (0.5f, new(1)), (0.6f, new(1.12f, 0.86f)), (0.75f, new(1)), (1.1f, new(1.1f, 0.88f)))
+                .Scale("Smiley", Ease.OutQuad, (0, new(1.06f, 0.93f)), (0.1f, new(0.97f, 1.04f)), (0.5f, new(1)), (0.6f, new(1.07f, 0.92f)), (0.75f, new(1)), (0.95f, new(1)), (1.1f, new(1.06f, 0.93f)))
                 .Zoom("Shadow", Ease.OutQuad, (0, 1), (0.3f, 0.7f), (0.55f, 1)).Loop()))
             .With(shadow.Named("Shadow").At(Align.Lower, 0, -20), ball.Named("Smiley"));
     }

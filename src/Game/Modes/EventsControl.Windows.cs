@@ -6,9 +6,9 @@ public sealed partial class EventsControl
     public int TempRepeatedWinCount;
 
     /// <summary>The running windows; null while there is none.</summary>
-    public EventData? repeatedWin { get; private set; }
+    public EventData? repeatedWin { get; internal set; }
 
-    public EventData? cactus { get; private set; }
+    public EventData? cactus { get; internal set; }
 
     public EventData? Oneshoot { get; private set; }
 
