@@ -19,10 +19,15 @@ static class DevicePlaces
     static IEnumerator<Wait> Frozen(Hand hand)
     {
         yield return hand.Run(Devices(hand));
+        Freeze();
+        yield return Wait.Seconds(0.1f);
+    }
+
+    internal static void Freeze()
+    {
         foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList)
             if (unit.Get<Freezable>() is not null)
                 unit.ChangeCellState(CellState.Ice);
-        yield return Wait.Seconds(0.1f);
     }
 
     static IEnumerator<Wait> Act(Hand hand, string name, float every, params BrickType[] kinds)

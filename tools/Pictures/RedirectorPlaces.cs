@@ -20,6 +20,21 @@ static class RedirectorPlaces
         yield return hand.Run(DevicePlaces.Shoot(hand, "redirectors", new(0.12f, 1)));
     }
 
+    [Place]
+    static IEnumerator<Wait> FrozenTurners(Hand hand)
+    {
+        yield return hand.Run(DevicePlaces.Open("""
+            60 Switch:20:0 Switch:20:1 InvsibleSwich:20:0 InvsibleSwich:20:1 Campass:15:1 Cloud:20 Bubble:20 RotationCan:10:1 60
+            60 Switch:20:0 Switch:20:1 InvsibleSwich:20:0 InvsibleSwich:20:1 Campass:15:1 Cloud:20 Bubble:20 RotationCan:10:1 60
+            """));
+        DevicePlaces.Freeze();
+        yield return Wait.Seconds(0.1f);
+        for (var turn = 0; turn < 2; turn++)
+            foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(static unit => unit.GetMainCell()!.ToPoint().Y == 4))
+                unit.Get<BrickBase>()!.DoBrickTurn();
+        yield return Wait.Seconds(0.5f);
+    }
+
     /// <summary>A stream of balls through a portal and a gun.</summary>
     [Place]
     static IEnumerator<Wait> Stream(Hand hand)
@@ -46,7 +61,7 @@ static class RedirectorPlaces
             60 60 60 60 60 60 60 60 60 60
             60 60 60 60 60 60 60 60 60 60
             Switch:20:0 . Switch:20:1 . Campass:15:0 . Campass:15:3 . InvsibleSwich:20:0 60
-            . . . . . . . . . .
+            . Toast:90 . Chicken:9 . . . . . .
             . 5 . 5 5 5 . GoldCoin:40 Carrot:10 HourGlass:5
             . Cage 5 Balloon Balloon Balloon . Bubble:1 Coke:1 .
             """));
@@ -55,6 +70,9 @@ static class RedirectorPlaces
         foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList.ToArray())
             if (unit.Get<BrickBase>() is { hp: <= 5 } brick)
                 brick.ReduceHpWithOutCheck(9);
+        foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList.ToArray())
+            if (unit.UnitPrefabKey is BrickType.Toast or BrickType.Chicken)
+                unit.Get<BrickBase>()!.ReduceHp(9, HarmType.Bomb, true);
         yield return hand.Film("freed", 20, 0.08f);
         foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList.ToArray())
             unit.Get<BrickBase>()!.DoBrickTurn();

@@ -41,6 +41,8 @@ static class Effects
         new("sound_brick_balloon", -26, () => Glide(300, 720, 0.35).With(Air(500, 1500, 0.4, 0.4), 0, 0.5)),
         new("sound_brick_coke", -26, () => Glide(1200, 700, 0.04).With(Air(4200, 6500, 0.45, 0.08), 0.02, 1.2).Fade(0.006, 0.05)),
         new("sound_brick_wood", -26, () => Play("woodblock", "c4", ring: 0.08, force: 0.7, room: 0).With(Air(900, 400, 0.12, 0.05), 0, 0.8).Cut(0, 0.2)),
+        new("sound_brick_toast", -23, () => Glide(240, 620, 0.07, 0.2).With(Play("glockenspiel", "e6", ring: 0.3, force: 0.5, room: 10), 0.04, 0.6)),
+        new("sound_brick_chicken", -24, () => Glide(620, 430, 0.07, 0.3).With(Glide(700, 460, 0.06, 0.3), 0.09).With(Glide(880, 540, 0.12, 0.3), 0.17)),
         new("sound_brick_cage", -21, () => Play("glockenspiel", "c6 g5", 0.05, 0.2, 0.5, 10).With(Glide(520, 1100, 0.1), 0.16).With(Glide(660, 1400, 0.12), 0.3)
             .With(Play("kalimba", ". . . e5 g5 c6", 0.08, 0.35), 0.1, 0.9)),
 

@@ -36,6 +36,12 @@ public sealed class Wobble : Component
 
     protected override void OnFrame()
     {
+        if (Get<Freezable>() is { isIce: true })
+        {
+            Body.LocalScale = Vector2.One;
+            Body.LocalAngle = 0;
+            return;
+        }
         // Neighbours don't move in step.
         var place = Node.Position;
         var rhythm = MathF.Sin(Clock.Now * 2.6f + place.X * 1.7f + place.Y * 0.9f);

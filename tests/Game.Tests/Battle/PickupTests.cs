@@ -101,6 +101,45 @@ public class PickupTests : BattleTest
     }
 
     [Fact]
+    public void EveryThirdHitSendsTwoSlices()
+    {
+        Start("Toast:900 900", (WinConditonType.Toast, 4), (WinConditonType.AllBrick, 0));
+        var brick = BrickAt(0, 2);
+        brick.ItemT = false;
+        for (var flight = 1; flight <= 2; flight++)
+        {
+            for (var hit = 1; hit <= 3; hit++)
+            {
+                brick.ReduceHp(40, HarmType.Item, true);
+                Assert.Equal(hit % 3, brick.Get<Toast>()!.AllNum);
+            }
+            Host.Run(0.9f);
+            Assert.Equal(2 * flight - 2, Battle.GetCollectCount(WinConditonType.Toast));
+            Host.Run(0.2f);
+            Assert.Equal((2 * flight, flight == 2), (Battle.GetCollectCount(WinConditonType.Toast), brick.isDie));
+        }
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AChickenIsBeatenTwice()
+    {
+        Load(Level("Chicken:20"));
+        var brick = BrickAt(0, 2);
+        brick.ReduceHp(1, HarmType.Ball, true);
+        Assert.Equal((20, 0), (brick.hp, brick.Get<Chicken>()!.curStatus));
+        brick.ReduceHp(1, HarmType.Bomb, true);
+        Assert.Equal((20, 1, false), (brick.hp, brick.Get<Chicken>()!.curStatus, brick.isDie));
+        brick.ReduceHp(50, HarmType.Bomb, true);
+        brick.DoBrickTurn();
+        brick.ReduceHp(1, HarmType.Ball, true);
+        Assert.Equal((19, 2), (brick.hp, brick.Get<Chicken>()!.curStatus));
+        brick.ReduceHp(50, HarmType.Bomb, true);
+        Assert.True(brick.isDie);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void SomeDeathsChangeTheTurn()
     {
         Load(Level("GoldCoin:3 Chocolate:1 HourGlass:1 Carrot:1"));
