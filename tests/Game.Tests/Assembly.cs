@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
 
 [assembly: Xunit.CollectionBehavior(DisableTestParallelization = true)]
+[assembly: Xunit.TestCollectionOrderer(BrickVolley.Tests.Shuffle.Name, "Game.Tests")]
+[assembly: Xunit.TestCaseOrderer(BrickVolley.Tests.Shuffle.Name, "Game.Tests")]
 
 namespace BrickVolley.Tests;
 

@@ -69,9 +69,9 @@ static class StaticState
                 return;
             var items = ((IEnumerable)value).Cast<object>().ToArray();
             collections[(IEnumerable)value] = items;
-            // Rows of tables never change.
-            if (items.Length < 50)
-                foreach (var item in items)
+            // Rows of tables never change, but for what the store tells of its goods.
+            if (items.Length < 50 || items[0] is PurchaseVO)
+                foreach (var item in value is IDictionary map ? map.Values : items)
                     Remember(item);
             return;
         }

@@ -5,8 +5,6 @@ namespace BrickVolley.Tests.Platform;
 /// <summary>A new player on a platform of choice, with everything that the game would tell the services.</summary>
 public abstract class PlatformTest : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("platform").FullName;
-
     internal readonly FakePhone Phone = new();
     internal readonly List<string> Lines = [];
     internal readonly List<OZKEvent.EventType> Events = [];
@@ -16,9 +14,20 @@ public abstract class PlatformTest : GameTest
 
     protected PlatformTest()
     {
-        App.DataFolder = folder;
-        App.AssetFolder = Path.Combine(Root(), "assets");
         Log.Written += Remember;
+        Prepare();
+    }
+
+    /// <summary>Ends the program and starts it again; the phone stays as it is.</summary>
+    internal void Restart(PlatformSet platform)
+    {
+        Restart();
+        Prepare();
+        Start(platform);
+    }
+
+    void Prepare()
+    {
         CallMgrAndroid.currentActivityJO = Phone;
         PlatformLinks.ProcessPurchase = (product, order) => Granted.Add((product, order));
         foreach (var heard in Enum.GetValues<OZKEvent.EventType>())
@@ -75,16 +84,7 @@ public abstract class PlatformTest : GameTest
         Host.Close();
         Log.Written -= Remember;
         base.Dispose();
-        Directory.Delete(folder, true);
     }
 
     void Remember(LogEntry entry) => Lines.Add(entry.Message);
-
-    static string Root()
-    {
-        var at = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(at, "BrickVolley.slnx")))
-            at = Path.GetDirectoryName(at)!;
-        return at;
-    }
 }

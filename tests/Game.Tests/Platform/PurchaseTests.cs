@@ -116,6 +116,23 @@ public class PurchaseTests : PlatformTest
         AssertTold("GPA.1", "GPA.2");
     }
 
+    [Theory]
+    [InlineData("GPA.1")]
+    [InlineData("")]
+    public void AnOrderThatTheStoreRepeatsAfterARestartIsOnlyConsumed(string id)
+    {
+        Answer("PaySuc", OrderText(id));
+        Restart(PlatformSet.Android);
+        GlobalValue.gameLoading = false;
+        Answer("PaySuc", OrderText(id));
+        GlobalValue.gameLoading = true;
+        Sdk.PayMgr.ProcessPurchaseCache();
+        Answer("PaySuc", OrderText(id));
+        Assert.Equal([(diamonds, id)], Granted);
+        Assert.Equal(2, Consumed);
+        Assert.DoesNotContain("secretToken", File.ReadAllText(Path.Combine(Folder, "preferences.json")));
+    }
+
     [Fact]
     public void AVoucherHasNoOrderIdButIsAPurchaseLikeAnyOther()
     {

@@ -22,9 +22,6 @@ public class ShellBarTests : ScreenTest
         public override void Refresh() { }
     }
 
-    [Template("Test/OtherShellPage.prefab")]
-    static Node BuildOtherPage() => BuildPage();
-
     [Template("Test/ShellPage.prefab")]
     static Node BuildPage() => Kit.Page(new TestPage(),
         new Button().Framed(400, 200, new TouchArea()).Named("btn_enterGame").At(Align.Center, 0, -300));
@@ -226,8 +223,10 @@ public class ShellBarTests : ScreenTest
     [Fact]
     public void ATabOpensItsPageOnceAndStaysUsableWhenThatFails()
     {
-        // Not loaded yet, it comes a little later.
-        UIManager.Ins.Add(new UIData(UIKey.UI_BallBag, "Test/OtherShellPage.prefab", UIType.Normal, true, false));
+        // Never loaded before, it comes a little later.
+        var address = $"Test/{Guid.NewGuid()}.prefab";
+        Assets.Add(address, typeof(Node), BuildPage);
+        UIManager.Ins.Add(new UIData(UIKey.UI_BallBag, address, UIType.Normal, true, false));
         bar.OnClickBallBag();
         bar.OnClickShop();
         Host.Step(5);

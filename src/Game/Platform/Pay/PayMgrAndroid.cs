@@ -9,9 +9,6 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
     /// <summary>Orders that came while the game was still loading.</summary>
     readonly List<string> purchaseCache = [];
 
-    /// <summary>The store repeats an order until it knows that the goods were delivered.</summary>
-    readonly HashSet<string> granted = [];
-
     CallMgrAndroid _call = null!;
 
     /// <summary>When the purchase under way began.</summary>
@@ -125,17 +122,16 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
     void Grant(Order order)
     {
         PlatformLinks.ProcessPurchase(order.productId, order.orderId!);
-        granted.Add(KeyOf(order));
+        PlayerInfoManager.instance.SaveData();
+        GrantedOrders.Add(order);
         Log.Debug($"Order {order.orderId} is granted: {order.productId}");
     }
 
     bool WasGranted(Order order)
     {
-        if (KeyOf(order) is not { Length: > 0 } key || !granted.Contains(key))
+        if (!GrantedOrders.Contains(order))
             return false;
         Log.Warning($"Order {order.orderId} came again; its goods are granted already");
         return true;
     }
-
-    static string KeyOf(Order order) => order.orderId is { Length: > 0 } id ? id : order.purchaseToken ?? "";
 }
