@@ -92,14 +92,14 @@ public partial class AddressTests : GameTest
         Assert.Empty(Errors);
     }
 
-    /// <summary>Whatever code puts into the holes of a name, something has to fit.</summary>
+    /// <summary>Whatever code puts into the holes of a name or before it, something has to fit.</summary>
     static bool Leads(string name)
     {
         name = name.Replace(".jpg", ".png");
         var isWhole = name.StartsWith("Assets/") || name.StartsWith("Sprites/");
         if (isWhole && !name.Contains('{'))
             return addresses.Contains(name);
-        var wanted = new Regex($"{(isWhole ? "^" : char.IsLetter(name[0]) ? "/" : "")}{Hole().Replace(Regex.Escape(name), ".+")}$");
+        var wanted = new Regex($"{(isWhole ? "^" : char.IsLetter(name[0]) ? "[/_]" : "")}{Hole().Replace(Regex.Escape(name), ".+")}$");
         return addresses.Any(wanted.IsMatch);
     }
 
