@@ -88,6 +88,52 @@ static class ResultPlaces
         yield return Wait.Seconds(1);
     }
 
+    /// <summary>Two stars fit into the piggy bank, the third finds it full.</summary>
+    [Place]
+    static IEnumerator<Wait> WinPiggyBank(Hand hand)
+    {
+        yield return hand.Run(Fight(false));
+        PlayerInfoManager.instance.CurPlayerInfo.SetPigBankLv(1);
+        PlayerInfoManager.instance.CurPlayerInfo.PigBankDiamond = 1850;
+        yield return hand.Run(Win(hand, 3, isReady: true));
+        World.Find<GameWinPanel>()!.OnClickOk();
+        yield return hand.Film("pig", 36, 0.2f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> WinGerman(Hand hand) => In("de", WinEvents(hand), hand);
+
+    [Place]
+    static IEnumerator<Wait> LoseGerman(Hand hand) => In("de", LosePack(hand), hand);
+
+    [Place]
+    static IEnumerator<Wait> LoseFreeGerman(Hand hand) => In("de", LoseFree(hand), hand);
+
+    [Place]
+    static IEnumerator<Wait> LoseStreakGerman(Hand hand) => In("de", LoseStreak(hand), hand);
+
+    [Place]
+    static IEnumerator<Wait> RetryGerman(Hand hand) => In("de", Retry(hand), hand);
+
+    [Place]
+    static IEnumerator<Wait> LoseThai(Hand hand) => In("th", LosePack(hand), hand);
+
+    [Place]
+    static IEnumerator<Wait> WinJapanese(Hand hand) => In("ja", WinEvents(hand), hand);
+
+    [Place]
+    static IEnumerator<Wait> LoseJapanese(Hand hand) => In("ja", LoseCard(hand), hand);
+
+    [Place]
+    static IEnumerator<Wait> LoseRussian(Hand hand) => In("ru", LosePack(hand), hand);
+
+    static IEnumerator<Wait> In(string language, IEnumerator<Wait> place, Hand hand)
+    {
+        yield return Screens.Prepare();
+        yield return Screens.Speak(language);
+        yield return hand.Run(place);
+    }
+
     static IEnumerator<Wait> Win(Hand hand, int stars, bool isHard = false, float wait = 2.5f, bool isReady = false)
     {
         if (!isReady)
@@ -109,7 +155,10 @@ static class ResultPlaces
             },
             list = [.. Enumerable.Range(40, 50).Select(static cell => new CellUnitData { CellIndex = cell, HpValue = cell })],
         };
+        foreach (var box in UIManager.Ins.UIRoot?.GetAllBelow<UIBase>().ToList() ?? [])
+            box.Hide(true);
         yield return hand(BattlePlaces.Play(level));
+        yield return hand(EffectDataBase.LoadEffect());
         LevelManager.Instance.GetLevelConfig()!.IsHard = isHard;
         (PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum, PlayerInfoManager.instance.CurPlayerInfo.Diamond) = (13, 1240);
 

@@ -77,7 +77,7 @@ public sealed partial class GameWinOrOverPanel
     {
         panel.btn_FreeRelive = Offer(Tone.Green, Picture("Ui/icon_heart", 110), Words("ui_lose_free", 62, 560, Tone.Green.Letters, upper: true));
         panel.txt_ReliveCard = Text(62, 560, Tone.Green.Letters);
-        panel.txt_ReliveCard.UpperCase = true;
+        (panel.txt_ReliveCard.UpperCase, panel.txt_ReliveCard.Wraps) = (true, false);
         panel.txt_ReliveCardNum = Text(42, 560, Tone.Green.Letters);
         panel.btn_ReliveCard = Offer(Tone.Green, Picture("Ui/icon_revive_card", 116), Column(-8, panel.txt_ReliveCard, panel.txt_ReliveCardNum));
         panel.btn_Ad = Offer(Tone.Blue, Picture("Ui/icon_video", 104), Words("ui_lose_one_row", 62, 560, Tone.Blue.Letters, upper: true));
@@ -111,7 +111,7 @@ public sealed partial class GameWinOrOverPanel
         panel.txt_diamond = Text(50, 138);
         var pill = ResourceBar.Pill();
         panel.btn_BuyDiamond = new Button().Framed(92, 84, new Image()).With(Picture("Ui/sign_plus", 44).At(Align.Center, 0, 3));
-        return pill.With(Picture("Ui/icon_diamond", 96).At(Align.Left, -8), panel.txt_diamond.At(Align.Center, 6, 1), panel.btn_BuyDiamond.At(Align.Right, 40))
+        return pill.With(Picture("Ui/icon_diamond", 96).At(Align.Left, -8), panel.txt_diamond.At(Align.Center, 18, 1), panel.btn_BuyDiamond.At(Align.Right, 40))
             .At(Align.UpperLeft, 48, -49);
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class GameWinPanel
     /// <summary>Until the first star falls, and from one to the next.</summary>
     const float beforeDrops = 0.75f, eachDrop = 0.6f;
 
+    /// <summary>Those that bounce off take their time.</summary>
+    const float eachBounce = 0.9f;
+
     static Node PigBank(GameWinPanel panel)
     {
         panel.obj_pigs = [.. Enumerable.Range(1, 4).Select(level => (Node)new Image(Assets.Get<Sprite>($"Assets/Prefabs/Sprites/PigBank/piggy_bank_main_levelicon0{level}.png")) { TakesPointer = false, KeepsAspect = true }.Framed(560, 560))];
@@ -44,13 +47,14 @@ public sealed partial class GameWinPanel
     /// <summary>Stars fall on the pig one after another, and into it or off its back.</summary>
     static Animation Fall(string name, int stars, float start, bool fits)
     {
-        var end = start + stars * eachDrop;
+        var every = fits ? eachDrop : eachBounce;
+        var end = start + stars * every;
         var fall = new Animation(name, end + 0.4f);
         var pig = new List<(float, Vector2)> { (0, new(start > 0 ? 0 : 1)), (start * 0.5f, new(1.08f)), (start * 0.8f, new(1)) };
         for (var star = 1; star <= mostStars; star++)
         {
             var path = "Star" + star;
-            var hit = start + star * eachDrop;
+            var hit = start + star * every;
             if (star > stars)
             {
                 fall.Zoom(path, Ease.Linear, (0, 0));
@@ -62,7 +66,11 @@ public sealed partial class GameWinPanel
             fall.Turn(path, Ease.Linear, (hit - 0.45f, side * -120), (hit, 0), (hit + 0.35f, fits ? 0 : side * -300));
             pig.AddRange([(hit - 0.02f, new(1)), (hit + 0.06f, new(1.12f, 0.86f)), (hit + 0.16f, new(0.95f, 1.07f)), (hit + 0.28f, new(1))]);
         }
-        return fall.Scale("Pig", Ease.OutQuad, [.. pig])
-            .Zoom("News", Ease.OutBack, start > 0 ? (end - 0.01f, 0) : (0, 1), (end + 0.3f, 1));
+        var news = new List<(float, float)>();
+        if (start > 0)
+            news.AddRange([(0, 0), ((fits ? end : start) - 0.01f, 0), ((fits ? end : start) + 0.25f, 1)]);
+        for (var star = 1; star <= stars && !fits; star++)
+            news.AddRange([(start + star * every, 1), (start + star * every + 0.1f, 1.25f), (start + star * every + 0.3f, 1)]);
+        return fall.Scale("Pig", Ease.OutQuad, [.. pig]).Zoom("News", Ease.OutQuad, [.. news, (end + 0.4f, 1)]);
     }
 }

@@ -158,8 +158,8 @@ public sealed partial class GameWinPanel
         panel.btn_cactus = cactus.Add(new Button());
 
         panel.img_dailyIcon = Badge(110);
-        panel.txt_dailyActiveName = Text(36, 540);
-        panel.txt_dailyActive = Text(38, 400);
+        panel.txt_dailyActiveName = Text(34, 540);
+        panel.txt_dailyActive = Text(34, 400);
         panel.obj_dailyActiveComplete = Done();
         panel.sld_dailyActive = Progress(Tone.Blue, 480, 44);
         panel.obj_dailyActive = Strip(panel.img_dailyIcon,

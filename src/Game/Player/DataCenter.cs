@@ -24,6 +24,7 @@ public sealed class DataCenter
         reviveDataMgr = new ReviveDataMgr();
         halloweenPackDataMgr = new HalloWeenPackDataMgr();
         guideDataMgr = new GuideDataMgr();
+        PlatformLinks.ProcessPurchase = PurchaseManager.Instance.ProcessPurchase;
         inited = true;
         CheckFirstLogin();
     }

@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace BrickVolley.Tests.BattleUi;
+
+public sealed class WinTests : ResultTest
+{
+    const string bricks = "10 10 10";
+
+    GameWinPanel Win(int stars = 3)
+    {
+        if (!BattleManager.Instance.Alive())
+            Start(bricks);
+        Player.CurrentLevelNum = 2;
+        Battle.ScoreStarList = [100, 200, 300];
+        Battle.score = stars * 100 + 1;
+        return Open(GameWinPanel.Build(), panel => panel.Refresh());
+    }
+
+    [Theory]
+    [InlineData(false, 0, 0, false, 10, "10")]
+    [InlineData(true, 0, 0, false, 20, "20")]
+    [InlineData(false, 0, 7, false, 17, "10  <color=#73FF00>+7</color>")]
+    [InlineData(false, 0, 7, true, 27, "20  <color=#73FF00>+7</color>")]
+    [InlineData(true, 20, 0, true, 44, "44")]
+    public void AWinPaysByTheLevelAndAVideoDoublesIt(bool isHard, int streak, int fromBricks, bool withVideo, int paid, string shown)
+    {
+        Start(bricks);
+        Field.GetLevelConfig()!.IsHard = isHard;
+        Battle.AddGoldWithBrick = fromBricks;
+        if (streak > 0)
+            RunStreak(streak);
+        GameSetting.mAdAddBallLevel = 1;
+        var panel = Win();
+        Host.Run(4);
+        var before = Player.Diamond;
+
+        if (withVideo)
+            Click(panel.btn_double);
+        Host.Run(1);
+        Assert.Equal(shown, panel.txt_Reward.Text);
+        Click(panel.btn_ok);
+        Host.Run(3);
+
+        Assert.Equal(paid, Player.Diamond - before);
+        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_Loading));
+        Assert.Equal("MainMenu", ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void StarsComeOneByOneAndThenTheButton()
+    {
+        var panel = Win(stars: 2);
+        int Shown() => panel.stars.Count(star => star.Active);
+
+        Host.Run(0.7f);
+        Assert.Equal(0, Shown());
+        Host.Run(0.2f);
+        Assert.Equal(1, Shown());
+        panel.OnClickOk();
+        Assert.False(panel.Buttons.Active);
+
+        Host.Run(0.4f);
+        Assert.Equal(2, Shown());
+        Assert.True(panel.Buttons.Active);
+        Assert.True(panel.btn_ok.IsInteractable);
+        Assert.Equal("201", panel.txt_score.Text);
+        Assert.Equal(0, PlayerInfoManager.PassLevelCounter);
+    }
+
+    [Fact]
+    public void ATapSkipsAhead()
+    {
+        var panel = Win();
+        Host.Step(3);
+        Host.Click(View.Size * new Vector2(0.5f, 0.2f));
+        Host.Run(0.1f);
+
+        Assert.All(panel.stars, star => Assert.True(star.Active));
+        Assert.True(panel.btn_ok.IsInteractable);
+        Assert.Equal("301", panel.txt_score.Text);
+    }
+
+    /// <summary>The close button works while the stars still come; the back key means the claim.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void WhateverIsPressedPaysOnce(int piggyBank)
+    {
+        Player.SetPigBankLv(piggyBank);
+        GameSetting.mAdAddBallLevel = 1;
+        var panel = Win();
+        Host.Run(0.5f);
+        var before = Player.Diamond;
+
+        Click(panel.btn_close);
+        ClickAround(60, _ =>
+        {
+            panel.OnClickOk();
+            panel.OnClickClose();
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.AD_Success, new TEventArgs<EAdType>(EAdType.EAdType_DoubleReward));
+        });
+        Host.Run(8);
+
+        Assert.Equal(10, Player.Diamond - before);
+        Assert.Equal(1, PlayerInfoManager.PassLevelCounter);
+        Assert.Empty(Faults);
+    }
+
+    [Theory]
+    [InlineData(1850, 3, 2000, "get2", true)]
+    [InlineData(2000, 3, 2000, "afull3", true)]
+    [InlineData(100, 2, 260, "get2", false)]
+    public void StarsFillThePiggyBank(int before, int stars, int after, string animation, bool asksToOpen)
+    {
+        Player.SetPigBankLv(1);
+        Player.PigBankDiamond = before;
+        var panel = Win(stars);
+        Host.Run(2);
+        Click(panel.btn_ok);
+        Host.Run(1.6f);
+
+        Assert.Equal(animation, panel.pigBankAnimator.State);
+        Assert.True(Host.RunUntil(() => !panel.IsActive, 12));
+        Assert.Equal(after, Player.PigBankDiamond);
+        Assert.Equal(asksToOpen, GlobalValue.needOpenPbBox);
+
+        // Once a day is enough.
+        GlobalValue.needOpenPbBox = false;
+        UIManager.Ins.Hide(UIKey.UI_Loading, true);
+        panel = Win(stars);
+        Host.Run(2);
+        Click(panel.btn_ok);
+        Host.RunUntil(() => !panel.IsActive, 12);
+        Assert.False(GlobalValue.needOpenPbBox);
+    }
+
+    [Fact]
+    public void AReachedCactusGiftIsGivenOnce()
+    {
+        var targets = DataHelper.GetEventGiftTargets(E_EventSign.Cactus)!;
+        Start(bricks);
+        Events.cactus = new EventData { eventSign = E_EventSign.Cactus, Score = targets[0], EndTime = GameHelper.GetCurTimestamp() + 1000 };
+        Player.EventDatas.Add(Events.cactus);
+        var panel = Win();
+        Host.Run(2.5f);
+        Assert.True(panel.CactusReward.IsActive);
+
+        Click(panel.btn_cactus);
+        Host.Step(3);
+        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_Reward));
+        Click(panel.btn_cactus);
+
+        Assert.Equal(1, Events.cactus.GettedGiftNum);
+        Assert.Equal([DataHelper.GetEventRewardIds(E_EventSign.Cactus)![0], 1],
+            ((RewardControl)UIManager.Ins.GetUIControl(UIKey.UI_Reward)!).RewardList);
+    }
+}
