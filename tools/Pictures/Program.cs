@@ -1,17 +1,20 @@
+using BrickVolley;
 using BrickVolley.Demo;
 using BrickVolley.Engine;
 using BrickVolley.Pictures;
 
 // Opens the game in a real window, goes to each place that is named (or to all) and writes a PNG of it.
-//   dotnet run --project tools/Pictures -- [PLACE ...] [--size 540x960] [--out /out]
+//   dotnet run --project tools/Pictures -- [PLACE ...] [--size 540x960] [--language de] [--out /out]
 var wanted = new List<string>();
-var (width, height, folder) = (540, 960, "/out");
+var (width, height, language, folder) = (540, 960, "en", "/out");
 for (var i = 0; i < args.Length; i++)
 {
     if (args[i] == "--size")
         (width, height) = args[++i].Split('x') is [var w, var h] ? (int.Parse(w), int.Parse(h)) : throw new FormatException("--size 540x960");
     else if (args[i] == "--out")
         folder = args[++i];
+    else if (args[i] == "--language")
+        language = args[++i];
     else
         wanted.Add(args[i]);
 }
@@ -36,6 +39,7 @@ var tour = new Tour(places, folder);
 WindowHost.Run(settings, () =>
 {
     DemoScene.Start();
+    GameStart.Language = GameLanguage.All.First(known => known.Folder == language).Number;
     World.Root.Add(new Node("Tour", new Hand(folder), tour));
 });
 Directory.Delete(settings.DataFolder, true);

@@ -100,40 +100,6 @@ static class ResultPlaces
         yield return hand.Film("pig", 36, 0.2f);
     }
 
-    [Place]
-    static IEnumerator<Wait> WinGerman(Hand hand) => In("de", WinEvents(hand), hand);
-
-    [Place]
-    static IEnumerator<Wait> LoseGerman(Hand hand) => In("de", LosePack(hand), hand);
-
-    [Place]
-    static IEnumerator<Wait> LoseFreeGerman(Hand hand) => In("de", LoseFree(hand), hand);
-
-    [Place]
-    static IEnumerator<Wait> LoseStreakGerman(Hand hand) => In("de", LoseStreak(hand), hand);
-
-    [Place]
-    static IEnumerator<Wait> RetryGerman(Hand hand) => In("de", Retry(hand), hand);
-
-    [Place]
-    static IEnumerator<Wait> LoseThai(Hand hand) => In("th", LosePack(hand), hand);
-
-    [Place]
-    static IEnumerator<Wait> WinJapanese(Hand hand) => In("ja", WinEvents(hand), hand);
-
-    [Place]
-    static IEnumerator<Wait> LoseJapanese(Hand hand) => In("ja", LoseCard(hand), hand);
-
-    [Place]
-    static IEnumerator<Wait> LoseRussian(Hand hand) => In("ru", LosePack(hand), hand);
-
-    static IEnumerator<Wait> In(string language, IEnumerator<Wait> place, Hand hand)
-    {
-        yield return Screens.Prepare();
-        yield return Screens.Speak(language);
-        yield return hand.Run(place);
-    }
-
     static IEnumerator<Wait> Win(Hand hand, int stars, bool isHard = false, float wait = 2.5f, bool isReady = false)
     {
         if (!isReady)

@@ -2,17 +2,12 @@ using BrickVolley.Tests.Battle;
 
 namespace BrickVolley.Tests.BattleUi;
 
-/// <summary>A battle that can end whenever the test wants, with the platform that answers inside its calls.</summary>
+/// <summary>A battle that can end whenever the test wants.</summary>
 public abstract class ResultTest : BattleTest
 {
     protected ResultTest()
     {
-        ConfigManager.Instance.InitConfig();
-        var sdk = new SDKManager();
-        World.Root.Add(new Node("Platform", sdk));
-        sdk.InitSDK();
-        DataCenter.Ins.InitDatas();
-        PlayerInfoManager.instance.SpCheckLock = false;
+        StartServices();
         // Not the first battle ever, which pays on its own.
         PlayerInfoManager.instance.SetCompaign(E_Compaign.Normal);
     }

@@ -12,12 +12,7 @@ public abstract class HomeTest : ScreenTest
 
     protected HomeTest()
     {
-        ConfigManager.Instance.InitConfig();
-        var sdk = new SDKManager();
-        World.Root.Add(new Node("Platform", sdk));
-        sdk.InitSDK();
-        DataCenter.Ins.InitDatas();
-        PlayerInfoManager.instance.SpCheckLock = false;
+        StartServices();
         Log.Written += Listen;
     }
 

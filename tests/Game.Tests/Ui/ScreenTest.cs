@@ -16,6 +16,17 @@ public abstract class ScreenTest : GameTest
         Finish(LanUtil.setLanData());
     }
 
+    /// <summary>With the platform that answers inside its calls, and everything that counts by the day.</summary>
+    protected static void StartServices()
+    {
+        ConfigManager.Instance.InitConfig();
+        var sdk = new SDKManager();
+        World.Root.Add(new Node("Platform", sdk));
+        sdk.InitSDK();
+        DataCenter.Ins.InitDatas();
+        PlayerInfoManager.instance.SpCheckLock = false;
+    }
+
     /// <summary>Runs a step routine of the game to its end.</summary>
     protected void Finish(IEnumerator<Wait> steps)
     {
