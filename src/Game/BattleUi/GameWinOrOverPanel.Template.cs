@@ -51,7 +51,7 @@ public sealed partial class GameWinOrOverPanel
         panel.txt_EventsRewardInfo.RectNode.Height = 130;
         panel.txt_easterCoin = Text(76, 160);
         return panel.tarbg = new Image { TakesPointer = false }.Framed(868, 460).With(
-            panel.targetContain = Page(panel.txt_tarTitle.At(Align.Upper, 0, -26), targets.At(Align.Lower, 0, 46)),
+            panel.targetContain = Page(panel.txt_tarTitle.At(Align.Upper, 0, -26), targets.At(Align.Lower, 0, 62)),
             panel.obj_EventReward_Loss = Page(panel.txt_EventsRewardInfo.At(Align.Upper, 0, -20),
                 new RectNode("Lost", 800, 250, new RowLayout { Spacing = 60, Align = Align.Center }).With(
                     panel.obj_reapeatWin_Loss = Frame(220, 240, panel.img_repeatwin.With(panel.img_repeatStar.At(Align.Center)).At(Align.Center)),

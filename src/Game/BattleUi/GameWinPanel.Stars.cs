@@ -36,7 +36,7 @@ public sealed partial class GameWinPanel
             yield return Pause(eachStar);
         }
         Confetti.Active = _star > 0;
-        Buttons.Active = true;
+        Buttons.Active = !isClaimed;
         btn_ok.IsInteractable = !isClaimed;
         if (ShowStreak())
             yield return Pause(streakTime);

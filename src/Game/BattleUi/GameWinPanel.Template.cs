@@ -103,7 +103,7 @@ public sealed partial class GameWinPanel
         return star;
     }
 
-    static Node Score(GameWinPanel panel) => Row(18,
+    static Node Score(GameWinPanel panel) => Row(28,
         Snug(Words("ui_win_score", 54, 360).Dark()),
         Snug(panel.txt_score = Text(88, 360).Named("txt_score")));
 

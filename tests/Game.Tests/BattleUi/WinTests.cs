@@ -100,6 +100,7 @@ public sealed class WinTests : ResultTest
             panel.OnClickClose();
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.AD_Success, new TEventArgs<EAdType>(EAdType.EAdType_DoubleReward));
         });
+        Assert.False(panel.Buttons.Active);
         Host.Run(8);
 
         Assert.Equal(10, Player.Diamond - before);
