@@ -105,4 +105,17 @@ public class SaveFileTests : PlayerGame
         Assert.False(File.Exists(FileOf(name + ".unreadable2")));
         Assert.Contains(Warnings, line => line.Contains(name + ".unreadable1"));
     }
+
+    [Fact]
+    public void A_process_killed_while_saving_leaves_its_last_save_or_the_next()
+    {
+        var random = new Random(3);
+        var (path, saved) = (FileOf("killed.dat"), 0);
+        for (var kills = 0; kills < 4; kills++)
+        {
+            var last = SavingProcess.RunAndKill(path, saved, random);
+            saved = new SaveFile(path).Read<PlayerInfo7>()!.Gold;
+            Assert.InRange(saved, last, last + 1);
+        }
+    }
 }

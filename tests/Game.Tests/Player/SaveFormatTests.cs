@@ -45,6 +45,22 @@ public class SaveFormatTests
         }
     }
 
+    /// <summary>It may load with another number in it; but it never takes much time or memory.</summary>
+    [Fact]
+    public void Damage_in_a_file_of_another_maker_costs_little()
+    {
+        var random = new Random(1);
+        var file = OtherMakers.Read("playerInfo.dat");
+        for (var round = 0; round < 2000; round++)
+        {
+            var damaged = (byte[])file.Clone();
+            BitConverter.TryWriteBytes(damaged.AsSpan(random.Next(file.Length - 4)), round % 2 == 0 ? int.MaxValue : random.Next());
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            _ = Record.Exception(() => SaveReader.Read<PlayerInfo7>(damaged));
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1_000_000);
+        }
+    }
+
     [Fact]
     public void A_short_file_cannot_ask_for_a_huge_array()
     {
