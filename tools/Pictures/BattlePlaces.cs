@@ -52,18 +52,22 @@ static class BattlePlaces
     {
         yield return Screens.Prepare();
         yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
-        PlayerInfoManager.instance.CurPlayerInfo.Withdrawned = true;
-        var folder = Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL);
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
+        (player.Withdrawned, player.NewBrickGuideLevel, player.GuideId) = (true, 1000, 1000);
+        // The first level would teach how to aim.
+        var number = LevelManager.LevelNumberToLoad = level.levelConfig.Number > 0 ? level.levelConfig.Number : 30;
+        Store(level, number);
+        yield return Scenes.Load("Battle");
+        yield return Wait.Until(static () => BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Play);
+        yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>Where downloaded levels lie.</summary>
+    internal static void Store(LevelData level, int number)
+    {
         using var content = new MemoryStream();
         using (var writer = new BinaryWriter(content))
             level.Save(LevelController.MAP_FILE_VERSION, writer);
-        // The first level would teach how to aim.
-        var number = LevelManager.LevelNumberToLoad = level.levelConfig.Number > 0 ? level.levelConfig.Number : 30;
-        SafeFile.Write(Path.Combine(folder, number + ".map"), content.ToArray());
-        yield return Scenes.Load("Battle");
-        yield return Wait.Until(static () => BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Init);
-        yield return Wait.Seconds(0.2f);
-        BattleManager.Instance.ChangeToPlay();
-        yield return Wait.Seconds(0.5f);
+        SafeFile.Write(Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, number + ".map"), content.ToArray());
     }
 }

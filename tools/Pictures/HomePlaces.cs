@@ -193,7 +193,7 @@ static class HomePlaces
     }
 
     /// <summary>Starts the game as a player of that level, or shows the home screen anew.</summary>
-    static IEnumerator<Wait> Visit(Hand hand, int level, Action<PlayerInfoManager>? prepare = null, float wait = 1.2f)
+    internal static IEnumerator<Wait> Visit(Hand hand, int level, Action<PlayerInfoManager>? prepare = null, float wait = 1.2f)
     {
         if (GameStart.instance is null)
             GameStart.Open(new ProgramSettings());

@@ -53,15 +53,22 @@ public abstract partial class BattleBase
     /// <summary>The first battle that ends tells through which campaign the player came.</summary>
     protected void RecordFirstResult()
     {
+        if (RecordCampaign())
+            AnalyticsCtrl.Instance.G_loading_event(loadingStepFirstResult);
+    }
+
+    /// <summary>False when it was known already.</summary>
+    public static bool RecordCampaign()
+    {
         if (Player.Compaign != E_Compaign.None)
-            return;
+            return false;
         var players = PlayerInfoManager.instance;
         players.SetCompaign(SDKManager.Instance.Alive() ? (E_Compaign)SDKManager.Instance.AdsMgr.getCompaignType() : E_Compaign.Normal);
         if (Player.Compaign == E_Compaign.Purchase)
             GameStart.SetPurchaseCfg();
         if (LevelManager.Instance.GetLevelNum() == 1 && players.GetUserCfg() is { } campaign)
             players.AddDiamond(campaign.initCoin);
-        AnalyticsCtrl.Instance.G_loading_event(loadingStepFirstResult);
+        return true;
     }
 
     protected abstract string LevelType { get; }

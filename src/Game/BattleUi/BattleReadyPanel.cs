@@ -1,26 +1,204 @@
-using static BrickVolley.Kit;
+using static BrickVolley.G_ready_scene_g_act;
 
 namespace BrickVolley;
 
-/// <summary>Stands before every level. So far it leads straight on into the battle.</summary>
+/// <summary>Stands before every level: what it asks for, what the player brings along, and the way in.</summary>
 [Box(UIKey.UI_BattleReady, address)]
-public sealed class BattleReadyPanel : UIBase
+public sealed partial class BattleReadyPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/BattleReady/BattleReadyPanel.prefab";
 
-    [Template(address)]
-    static Node Build() => PlainBox(new BattleReadyPanel(), BoxOrder.Main, new RectNode());
+    const EAdType _eAdType = EAdType.EAdType_ReadyDoubleBall;
 
-    protected override void OnCreate() => CanvasAdapter();
+    BattleReadyControl mControl = null!;
+    EventsControl mEventControl = null!;
+
+    /// <summary>On the way into the level, or closed: no second press counts.</summary>
+    bool isLeaving;
+
+    public Label txt_Title = null!;
+    public Image img_title = null!;
+    public Label txt_TarTitle = null!;
+    public Image[] stars = [];
+    public RowLayout HLG = null!;
+    public Image[] img_targets = [];
+    public Label[] txt_targets = [];
+    public Node obj_tarAllBrick = null!;
+    public Image img_bg = null!;
+    public Image img_closeBg = null!;
+    public Image tar_bg = null!;
+    public Node objHardLevel = null!;
+    public Button btn_Close = null!;
+    public Button btn_EnterGame = null!;
+    public Button btn_Ad = null!;
+    public Button btn_save = null!;
+    public Label TipAddBallSuccess = null!;
+    public Animator mAni = null!;
+
+    static PlayerInfoManager Manager => PlayerInfoManager.instance;
+
+    static PlayerInfo7 Player => Manager.CurPlayerInfo;
+
+    protected override void OnCreate()
+    {
+        AnalyticsCtrl.Instance.G_ready_scene(_show);
+        CanvasAdapter();
+        Bind(btn_Ad, _click_rv, () => SDKManager.Instance.ShowRewardVideo("1", _eAdType));
+        Bind(btn_Close, _click_close, OnClickClose);
+        Bind(btn_EnterGame, _click_play, OnClickEnterGame);
+        Bind(btn_wins, _click_repeat_win, () => obj_RepeatWin.Active = !obj_RepeatWin.Active);
+        Bind(btn_save, _click_fb_login, () => SDKManager.Instance.RemoteMgr.LoginFacebook());
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH, OnFaceBookFinish);
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.AD_Success, OnAdCallBack);
+    }
+
+    protected override void OnDestroy()
+    {
+        AnalyticsCtrl.Instance.G_ready_scene(_hide);
+        EventManager.Instance.RemoveEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH, OnFaceBookFinish);
+        EventManager.Instance.RemoveEvent(OZKEvent.EventType.AD_Success, OnAdCallBack);
+    }
+
+    void Bind(Button button, string act, Action action) => button.Clicked = () =>
+    {
+        if (isLeaving)
+            return;
+        AnalyticsCtrl.Instance.G_ready_scene(act);
+        GameSoundManager.instance.playSound("button");
+        action();
+    };
 
     public override void Refresh()
     {
+        mControl = Control<BattleReadyControl>();
+        mEventControl = (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
+        OnFaceBookFinish(null);
+        txt_Title.Text = LanUtil.getValue("ui_home_level-popup_title", BattleReadyControl.CurrentLevelNum);
+        Dress(mControl.IsHard);
+        ShowTargets(mControl.winConditionList);
+        ShowBalls();
+        ShowStreak();
+    }
+
+    void Dress(bool isHard)
+    {
+        var tone = isHard ? Tone.Purple : Tone.Blue;
+        txt_Title.Style = LanUtil.GetFontMaterial("EborgITCStd Atlas Material_" + (isHard ? "Purple" : "Blue")) ?? tone.Letters;
+        img_title.Sprite = Kit.Art("Ui/title_" + tone.Name);
+        TipAddBallSuccess.Color = isHard ? ConstValue.BallBagPurple : ConstValue.BallBagBlue;
+        foreach (var star in stars)
+            SpriteHelper.SetImage(star, isHard ? ConstValue.UIPurpleStarPath : ConstValue.UIBlueStarPath, mUIKey, false);
+        SpriteHelper.SetImage(img_bg, $"Assets/Prefabs/Sprites/Common/{(isHard ? "hard_bg03" : "main_base")}.png", mUIKey, false);
+        SpriteHelper.SetImage(img_closeBg, $"Assets/Prefabs/Sprites/Common/{(isHard ? "hard_bg03_1" : "main_base_1")}.png", mUIKey, false);
+        SpriteHelper.SetImage(tar_bg, $"Assets/Prefabs/Sprites/Common/{(isHard ? "hard_bg02" : "ball_bg_04")}.png", mUIKey, false);
+        objHardLevel.Active = isHard;
+        txt_TarTitle.Node.Active = !isHard;
+    }
+
+    void ShowTargets(List<WinStruct> targets)
+    {
+        HLG.Spacing = targets.Count < 3 ? 100 : 66;
+        obj_tarAllBrick.Active = false;
+        for (var i = 0; i < img_targets.Length; i++)
+        {
+            var isPicture = i < targets.Count && targets[i].type != WinConditonType.AllBrick;
+            img_targets[i].Node.Active = isPicture;
+            if (i < targets.Count)
+                obj_tarAllBrick.Active = !isPicture;
+            if (!isPicture)
+                continue;
+            SpriteHelper.SetTargetImage(img_targets[i], GameHelper.GetBrickImgPathByWinConditionType(targets[i].type), 170);
+            txt_targets[i].Text = targets[i].number.ToString();
+            img_targets[i].Node.Zoom = targets.Count > 2 ? 0.9f : 1;
+        }
+    }
+
+    /// <summary>The offer of more balls for a video, or that they are there.</summary>
+    void ShowBalls()
+    {
+        const float besideOffer = 205;
+        var hasBalls = Player.RoundAddBallNum > 0;
+        btn_Ad.Node.Active = !hasBalls && Player.CurrentLevelNum >= GameSetting.mAdAddBallLevel;
+        TipAddBallSuccess.Node.Parent!.Active = hasBalls;
+        btn_EnterGame.RectNode.AnchoredPosition = btn_EnterGame.RectNode.AnchoredPosition with { X = btn_Ad.Node.Active ? besideOffer : 0 };
+    }
+
+    void OnAdCallBack(EventArgsBase? args)
+    {
+        if (args is not TEventArgs<EAdType> { Data: _eAdType })
+            return;
+        Player.RoundAddBallNum = ConstValue.RoundAddBallNum;
+        ShowBalls();
+    }
+
+    void OnFaceBookFinish(EventArgsBase? args) => btn_save.Node.Active = !PlatformLinks.IsSignedIn();
+
+    void OnClickClose()
+    {
+        isLeaving = true;
+        mAni.SetTrigger("disappear");
+    }
+
+    void OnClickEnterGame()
+    {
+        // Out of sight, only to have it ready in the battle.
+        GameEffectManager.instance.PlayEffectGet("doubleBall_fx", new(0, 10000));
+        if (BattleReadyControl.CurrentLevelNum > GameSetting.MaxLevelCount)
+        {
+            Log.Debug("Reach Max Level");
+            return;
+        }
+        isLeaving = true;
+        if (!PayStamina())
+            return;
+        TakeStreakAlong();
+        EnterBattle();
+        PrepareBalls();
+        // Behind the loading screen nobody notices the pause.
+        GC.Collect();
+        Hide(true);
+    }
+
+    /// <summary>Who has too little is sent to the box of lives.</summary>
+    bool PayStamina()
+    {
+        if (Player.IsUnlimitSp)
+            return true;
+        if (Player.Sp >= GameSetting.mCostSp)
+        {
+            Manager.SetSp(Player.Sp - GameSetting.mCostSp);
+            return true;
+        }
+        ((SpBoxControl)UIManager.Ins.GetUIControl(UIKey.UI_SpBox)!).BoxType = ESpBoxType.Normal;
+        Hide(true);
+        GlobalValue.isMainMenuOpenSpBox = true;
+        UIManager.Ins.Show(UIKey.UI_SpBox);
+        return false;
+    }
+
+    static void EnterBattle()
+    {
+        GlobalValue.isUnlimitSpEnter = Player.IsUnlimitSp;
         LevelManager.LevelPlayMode = 0;
-        LevelManager.LevelNumberToLoad = PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum;
+        LevelManager.LevelNumberToLoad = Player.CurrentLevelNum;
         LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
+        UIManager.Ins.Hide(UIKey.UI_Main, false);
+        GlobalValue.curEventSign = E_EventSign.None;
         ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName = "Battle";
-        DoClose();
-        UIManager.Ins.Hide(UIKey.UI_Main, true);
+        GlobalValue.levelway = G_level_way._new;
         UIManager.Ins.Show(UIKey.UI_Loading);
+    }
+
+    /// <summary>Many balls of the chosen skin, none of any other.</summary>
+    static void PrepareBalls()
+    {
+        if (!BallManager.Instance.Alive())
+            return;
+        var pools = ObjPoolManager.Instance;
+        var chosen = Player.CurBall.ballType;
+        pools.AllocateAPool(BallManager.Instance.getBallStruct(chosen), 50, 200);
+        foreach (var skin in BallManager.Instance.ballList)
+            if (skin.ballType != chosen)
+                pools.DeleteAPool(skin.ball);
     }
 }

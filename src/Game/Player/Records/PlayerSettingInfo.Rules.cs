@@ -16,13 +16,24 @@ public sealed partial class PlayerSettingInfo
 
     public double MedalRankEndTime => MedalRankStartTime + GameSetting.mMedalTime * ConstValue.SecondsOfHour;
 
+    /// <summary>The player takes part in a round of the medal rank.</summary>
+    public bool IsMedalRankRunning => GameHelper.ActiveIsOpen && MedalRank > 1 && GameHelper.GetNowLocalTimestamp() < MedalRankEndTime;
+
+    /// <summary>What a win would count there: the fewer tries, the more.</summary>
+    public int MedalAtStake => MedalLevelEnterTimes switch
+    {
+        1 => GameSetting.mMedalGold,
+        2 => GameSetting.mMedalSilver,
+        _ => GameSetting.mMedalBronze,
+    };
+
     public bool IsTagTrue(string key) => TagDic.GetValueOrDefault(key);
 
     public void SetTag(string key, bool value) => TagDic[key] = value;
 
     public void CurLevelEnterTimesPlus()
     {
-        if (GameHelper.ActiveIsOpen && MedalRank > 1 && GameHelper.GetNowLocalTimestamp() < MedalRankEndTime)
+        if (IsMedalRankRunning)
             MedalLevelEnterTimes++;
     }
 

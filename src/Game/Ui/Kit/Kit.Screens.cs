@@ -7,13 +7,16 @@ public static partial class Kit
     /// It pops in; the trigger "disappear" closes it.
     /// </summary>
     /// <param name="order">Above what it may open over; see <see cref="BoxOrder"/>.</param>
-    public static Node Box(UIBase panel, int order, float width, float height, Tone tone, Node title, params ReadOnlySpan<Node> content)
+    public static Node Box(UIBase panel, int order, float width, float height, Tone tone, Node title, params ReadOnlySpan<Node> content) =>
+        PlainBox(panel, order, Board(width, height, tone, title, content));
+
+    /// <summary>What a box looks like, for those that lie inside a screen.</summary>
+    public static RectNode Board(float width, float height, Tone tone, Node title, params ReadOnlySpan<Node> content)
     {
         var ribbon = Plate("Ui/title_" + tone.Name, width - 110, 186).With(title.At(Align.Center, 0, 8));
-        var box = new RectNode("Box", width, height, new Fader(), new Image(Art("Ui/box")))
+        return new RectNode("Box", width, height, new Fader(), new Image(Art("Ui/box")))
             .With(content)
             .With(ribbon.At(Align.Upper, 0, 96));
-        return PlainBox(panel, order, box);
     }
 
     /// <summary>A box that brings its whole look.</summary>

@@ -1,0 +1,143 @@
+namespace BrickVolley;
+
+/// <summary>What the level still asks for, and how far the score has filled the bar with its three stars.</summary>
+public sealed partial class BattleCollectAbleWatcher : Component
+{
+    /// <summary>The bar closes that share of its distance in a second's hundredth.</summary>
+    const float glide = 9;
+
+    const float leastStep = 0.01f;
+
+    /// <summary>How much of the bar each star takes.</summary>
+    static readonly float[] persents = [0.27f, 0.43f, 0.3f];
+
+    /// <summary>The level whose targets are shown.</summary>
+    LevelConfigStruct? config;
+
+    /// <summary>Where the score is on the bar, and where the bar goes.</summary>
+    float sldv, goal;
+
+    public Image[] img_targets = [];
+    public Label[] txt = [];
+    public Node[] targetComplete = [];
+
+    /// <summary>On the slots; "active" when something has landed there.</summary>
+    public Animator[] tarAnis = [];
+
+    public Slider sld_starPercent = null!;
+
+    /// <summary>Pop up when they wake.</summary>
+    public Node[] stars = [];
+
+    static BattleManager Battle => BattleManager.Instance;
+
+    protected override void OnCreate()
+    {
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_ShowCollectFx, OnCollectFx);
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH, OnRefreshCollect);
+    }
+
+    protected override void OnDestroy()
+    {
+        EventManager.Instance.RemoveEvent(OZKEvent.EventType.UI_ShowCollectFx, OnCollectFx);
+        EventManager.Instance.RemoveEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH, OnRefreshCollect);
+    }
+
+    protected override void OnDisable() => config = null;
+
+    protected override void OnFrame()
+    {
+        var bar = sld_starPercent.Value;
+        if (bar == goal)
+            return;
+        bar += (goal - bar) * (1 - MathF.Exp(-glide * Clock.Delta));
+        ShowBar(MathF.Abs(goal - bar) < 0.002f ? goal : bar);
+    }
+
+    void OnRefreshCollect(EventArgsBase? args)
+    {
+        UpdateTheCotent();
+        if (sldv > goal)
+            goal = MathF.Min(1, goal + MathF.Max(leastStep, sldv - goal));
+        else if (sldv == 0)
+            ShowBar(goal = 0);
+    }
+
+    void ShowBar(float value)
+    {
+        sld_starPercent.Value = value;
+        var mark = 0f;
+        for (var i = 0; i < stars.Length; i++)
+            stars[i].Active = value >= (i == 2 ? 1 : mark += persents[i]);
+    }
+
+    void UpdateTheCotent()
+    {
+        if (!LevelManager.Instance.Alive() || LevelManager.Instance.GetLevelConfig() is not { } level)
+            return;
+        for (var i = 0; i < img_targets.Length; i++)
+        {
+            var type = i < level.TargetTypes.Length ? level.TargetTypes[i] : WinConditonType.None;
+            if (config != level)
+                ShowSlot(i, type);
+            if (type != WinConditonType.None)
+                ShowLeft(i, Left(type, level.TargetNumbers[i]));
+        }
+        config = level;
+        getsldPer();
+    }
+
+    void ShowSlot(int slot, WinConditonType type)
+    {
+        img_targets[slot].Node.Parent!.Active = type != WinConditonType.None;
+        if (type != WinConditonType.None)
+            SpriteHelper.SetTargetImage(img_targets[slot], GameHelper.GetBrickImgPathByWinConditionType(type), 100);
+    }
+
+    /// <summary>Some kinds are counted on the field, the others as they are collected.</summary>
+    static int Left(WinConditonType type, int number) => type switch
+    {
+        WinConditonType.AllBrick => Battle.LeftBrickCount(),
+        WinConditonType.Chocolate => Battle.LefthocolateBrickCount(),
+        WinConditonType.Virus => Battle.LeftVirusCount(),
+        _ => number - Battle.GetCollectCount(type),
+    };
+
+    void ShowLeft(int slot, int left)
+    {
+        var text = left > 0 ? left.ToString() : "";
+        targetComplete[slot].Active = left <= 0;
+        if (txt[slot].Text == text)
+            return;
+        txt[slot].Text = text;
+        txt[slot].Node.Zoom = 1;
+        txt[slot].Node.ScaleTo(1.25f, 0.07f).Loop(2, thereAndBack: true);
+    }
+
+    void getsldPer()
+    {
+        sldv = 0;
+        var (score, before) = (Battle.score, 0);
+        for (var i = 0; i < persents.Length; i++)
+        {
+            var next = Battle.ScoreStarList[i];
+            if (score < next)
+            {
+                sldv += (score - before) / (float)(next - before) * persents[i];
+                return;
+            }
+            sldv += persents[i];
+            before = next;
+        }
+        sldv = 1;
+    }
+
+    void OnCollectFx(EventArgsBase? args)
+    {
+        if (config is null || args is not TEventArgs<WinConditonType> { Data: var type })
+            return;
+        for (var i = 0; i < tarAnis.Length && i < config.TargetTypes.Length; i++)
+            if (config.TargetTypes[i] == type)
+                tarAnis[i].SetTrigger("active");
+    }
+}

@@ -1,0 +1,94 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>The large signs over the field: at the beginning and the end of a level.</summary>
+public sealed partial class BattlePanel
+{
+    static Node Opening(BattlePanel panel)
+    {
+        panel.Targets = [.. Enumerable.Range(0, 3).Select(static _ => new Image { TakesPointer = false }.Framed(126, 126))];
+        panel.TargetNums = [.. panel.Targets.Select(static _ => Text(60, 160))];
+        panel.TargetParentTrans = Plate("Ui/panel_light", 700, 230);
+        var row = new RectNode("Row", new RowLayout { Spacing = 60, Align = Align.Center }).Filling(bottom: 24);
+        for (var i = 0; i < 3; i++)
+            row.With(panel.Targets[i].With(panel.TargetNums[i].At(Align.Lower, 0, -40)));
+        panel.TargetParentTrans.With(row);
+        return new RectNode("Opening").Filling().With(
+            panel.NormalTagetPanel = Banner("Normal", Tone.Blue, Words("ui_ready_goal", 76, 460, Tone.Blue.Letters, upper: true)),
+            panel.HardTargetPanel = Banner("Hard", Tone.Purple,
+                Row(14, Picture("Ui/icon_warning", 84), Words("ui_ready_hard", 66, 400, Tone.Purple.Letters, upper: true))),
+            Medal(panel));
+    }
+
+    /// <summary>Sweeps in, stays for a moment, and goes where the targets stay in sight.</summary>
+    static Animator Banner(string name, Tone tone, Node title)
+    {
+        const float end = 1.9f, leave = 1.55f;
+        var animator = new Animator(new Animation(targetAnimation, end)
+            .Zoom("Board", Ease.OutBack, (0, 0.4f), (0.3f, 1), (leave, 1), (end, 0.25f))
+            .Shift("Board", Ease.InQuad, (0, default), (leave, default), (end, new(360, 650)))
+            .Fade("Board", Ease.Linear, (0, 0), (0.12f, 1), (leave + 0.1f, 1), (end, 0)));
+        var board = new RectNode("Board", 860, 420, new Fader()).With(
+            Plate("Ui/title_" + tone.Name, 760, 186).With(title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 60));
+        return new RectNode(name, animator).Filling().With(board.At(Align.Center, 0, 60)).Need<Animator>();
+    }
+
+    /// <summary>Comes instead of the targets while the medal rank runs, and again after a gold medal.</summary>
+    static Node Medal(BattlePanel panel)
+    {
+        panel.img_medal_tar = new Image { TakesPointer = false, KeepsAspect = true }.Framed(300, 300);
+        panel.img_medal_star = new Image { TakesPointer = false, KeepsAspect = true }.Framed(110, 110);
+        panel.txt_medal_score = Text(80, 300, Tone.Yellow.Letters);
+        panel.medalRankSld = Gifts();
+        panel.medalAni = new Animator(
+            new Animation("wait", 0).Fade("Board", Ease.Linear, (0, 0)),
+            Show(medalAnimation, 1.9f, withBar: true),
+            Show("UI_medal_battle_tar_plain_Anim", 1.9f, withBar: false),
+            Show("UI_Medal_Complete_Anim", 3, withBar: true),
+            Show("UI_Medal_Complete02_Anim", 1.9f, withBar: false))
+            .On("goldTar", medalAnimation).On("normalTar", "UI_medal_battle_tar_plain_Anim")
+            .On("complete", "UI_Medal_Complete_Anim").On("complete02", "UI_Medal_Complete02_Anim");
+        return new RectNode("Medal", panel.medalAni).Filling().Hidden().With(new RectNode("Board", 900, 700, new Fader()).With(
+            Picture("Sparks/rays", 900).At(Align.Center, 0, 60),
+            panel.img_medal_tar.With(panel.img_medal_star.At(Align.LowerRight, 20, 0)).At(Align.Center, 0, 90),
+            panel.txt_medal_score.At(Align.Center, 0, -100),
+            new RectNode("Bar", 720, 160).With(panel.medalRankSld).At(Align.Lower, 0, 20)).At(Align.Center, 0, 60));
+
+        static Animation Show(string name, float length, bool withBar) => new Animation(name, length)
+            .Show("Board/Bar", (0, withBar))
+            .Zoom("Board", Ease.OutBack, (0, 0.4f), (0.3f, 1), (length - 0.25f, 1), (length, 0.6f))
+            .Fade("Board", Ease.Linear, (0, 0), (0.12f, 1), (length - 0.2f, 1), (length, 0));
+    }
+
+    static MedalRankSld Gifts()
+    {
+        var gifts = new MedalRankSld { sld_score = Progress(Tone.Yellow, 640, 50), rewards = new OneShotBoxOfGift[3], Gotted = new Node[3] };
+        gifts.Framed(720, 160).With(gifts.sld_score.At(Align.Center));
+        for (var i = 0; i < 3; i++)
+        {
+            gifts.rewards[i] = OneShotBoxOfGift.Build(UIKey.UI_BattleTop, 110);
+            gifts.rewards[i].Node.Add(new Animator(new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)),
+                new Animation("active", 0.8f).Zoom("", Ease.InOutSine, (0, 1), (0.4f, 1.2f), (0.8f, 1)).Loop()));
+            gifts.Gotted[i] = Picture("Ui/icon_badge_check", 84);
+            gifts.With(Frame(110, 110, gifts.rewards[i], gifts.Gotted[i]).At(Align.Left, 40 + 640 * new[] { 0.3f, 0.6f, 1 }[i] - 55));
+        }
+        return gifts;
+    }
+
+    static Node Ends(BattlePanel panel)
+    {
+        panel.btn_TapToSkip = new Button { GivesWay = false }.Framed(0, 0, new TouchArea()).Filling();
+        var hint = Words("ui_battle_skip", 50, 700);
+        hint.Node.Add(new Animator(new Animation("blink", 1.2f).Fade("", Ease.InOutSine, (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)).Loop()));
+        panel.btn_TapToSkip.With(hint.At(Align.Lower, 0, 290)).Hidden();
+        panel.CompletePanel = new RectNode("Complete", new Animator(new Animation("show", 1.7f)
+                .Zoom("Sign", Ease.OutBack, (0, 0.3f), (0.35f, 1), (1.45f, 1), (1.7f, 0.7f))
+                .Fade("Sign", Ease.Linear, (0, 0), (0.12f, 1), (1.5f, 1), (1.7f, 0)))).Filling().Hidden().With(
+            new RectNode("Sign", 940, 260, new Fader()).With(
+                Plate("Ui/title_yellow", 940, 220).With(Words("ui_battle_complete", 84, 640, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 10))));
+        return new RectNode("Ends").Filling().With(panel.CompletePanel, panel.btn_TapToSkip,
+            (panel.WinPanel = GameWinPanel.Build()).Hidden(), (panel.LosePanel = GameWinOrOverPanel.Build()).Hidden());
+    }
+}

@@ -1,0 +1,130 @@
+namespace BrickVolley;
+
+/// <summary>From the last brick, or the first one that came through, to the screens of a win or a loss.</summary>
+public sealed partial class BattlePanel
+{
+    const float completeTime = 1.7f;
+
+    bool isSkip;
+
+    public GameWinPanel WinPanel = null!;
+    public GameWinOrOverPanel LosePanel = null!;
+
+    /// <summary>"Level complete".</summary>
+    public Node CompletePanel = null!;
+
+    /// <summary>Covers the screen while the rest of the field bursts.</summary>
+    public Button btn_TapToSkip = null!;
+
+    void OnWin(EventArgsBase? args)
+    {
+        // A piece that was still on its way can turn a loss into a win.
+        LosePanel.Node.Active = false;
+        mEventsControl.RefreshData();
+        if (WebRequest.IsReachable)
+            CountForEvents();
+        if (Player.ShowRaceRank == -1)
+            Player.ShowRaceRank = 0;
+        if (Settings.MedalRank == 2)
+            Settings.MedalRank = 3;
+        CountMedal();
+        isSkip = false;
+        btn_pause.IsInteractable = false;
+        Run(ShowWin());
+    }
+
+    /// <summary>The streak that was at stake is saved, and one win longer.</summary>
+    static void CountForEvents()
+    {
+        var now = GameHelper.GetCurTimestamp();
+        if (Find(E_EventSign.WinRepeatedly) is not null)
+            Set(E_EventSign.WinRepeatedly, enterTimes: -1, mEventsControl.TempRepeatedWinCount + 1);
+        if (Find(E_EventSign.Cactus) is not { EnterTimes: >= 0 } cactus)
+            return;
+        GlobalValue.cactusShowUp = true;
+        Set(E_EventSign.Cactus, cactus.EnterTimes, cactus.Score + 1);
+        Settings.CactusLevelCount++;
+        Manager.SaveSettingDataToDisk();
+
+        EventData? Find(E_EventSign sign) => Player.EventDatas.Find(data => data.eventSign == sign && data.StartTime <= now && now < data.EndTime);
+
+        static void Set(E_EventSign sign, int enterTimes, int score) => Manager.SetEventData(sign, -1, enterTimes, score, -1, -1, -1);
+    }
+
+    /// <summary>The fewer tries a level took, the better its medal.</summary>
+    static void CountMedal()
+    {
+        if (!Settings.IsMedalRankRunning)
+            return;
+        var tries = Settings.MedalLevelEnterTimes;
+        GlobalValue.medalLv = Math.Min(3, tries);
+        if (tries > 0)
+            Settings.MedalScore += Settings.MedalAtStake;
+        if (tries == 1)
+            Settings.GoldMedalScore += Settings.MedalAtStake;
+    }
+
+    IEnumerator<Wait> ShowWin()
+    {
+        yield return Wait.Seconds(0.9f);
+        btn_TapToSkip.Node.Active = true;
+        yield return Wait.Seconds(0.5f);
+        foreach (var wait in Battle.DoAddEndScore())
+            yield return wait;
+        btn_TapToSkip.Node.Active = false;
+        if (!isSkip)
+            foreach (var wait in ShowComplete())
+                yield return wait;
+        if (Settings.IsMedalRankRunning)
+        {
+            Settings.MedalLevelEnterTimes = 0;
+            Manager.SaveSettingDataToDisk();
+        }
+        WinPanel.Node.Active = true;
+        WinPanel.Refresh();
+    }
+
+    IEnumerable<Wait> ShowComplete()
+    {
+        if (!Settings.IsMedalRankRunning || Settings.MedalLevelEnterTimes != 1)
+        {
+            CompletePanel.Active = true;
+            yield return Wait.Seconds(completeTime);
+            CompletePanel.Active = false;
+            yield break;
+        }
+        medalAni.Node.Active = true;
+        var reward = mMedalRankControl.GetCurReward(out var index);
+        medalRankSld.Refresh(mMedalRankControl, reward, index, showani: true);
+        var isFull = medalRankSld.Gotted[2].Active;
+        medalAni.SetTrigger(isFull ? "complete02" : "complete");
+        yield return Wait.Seconds(GameHelper.GetClipLength(medalAni, isFull ? "UI_Medal_Complete02_Anim" : "UI_Medal_Complete_Anim"));
+        medalAni.Node.Active = false;
+    }
+
+    void OnClickSkip()
+    {
+        isSkip = true;
+        LevelManager.Instance.SkipEndAddScore();
+    }
+
+    void OnLose(EventArgsBase? args)
+    {
+        LosePanel.Node.Active = true;
+        LosePanel.Refresh();
+        PlayerLinks.PlayMedalRivals();
+    }
+
+    /// <summary>The back key on the screen of a win or a loss.</summary>
+    bool BackFromEnd()
+    {
+        if (!WinPanel.IsActive && !LosePanel.IsActive)
+            return false;
+        Battle.IsPause = false;
+        if (WinPanel.IsActive)
+            WinPanel.OnClickOk();
+        else
+            LosePanel.OnClickOpenRetry();
+        return true;
+    }
+}

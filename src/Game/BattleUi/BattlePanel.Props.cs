@@ -1,0 +1,267 @@
+namespace BrickVolley;
+
+/// <summary>
+/// The four props. Hammer and boxing glove are aimed at the field first, double balls and rockets work at once.
+/// </summary>
+public sealed partial class BattlePanel
+{
+    /// <summary>After a prop has worked, its effect must end before the battle can stand still.</summary>
+    const float effectTime = 2.2f;
+
+    const float rocketTime = 1.5f, rocketPause = 0.3f;
+    const int sureKill = 9999, surestKill = 99999;
+
+    public PropButton btn_hammer = null!;
+    public PropButton btn_cleanLine = null!;
+    public PropButton btn_addBall = null!;
+    public PropButton btn_cleanFive = null!;
+
+    /// <summary>Says what the aimed prop does.</summary>
+    public Node PropPanel = null!;
+
+    public Image img_prop = null!;
+    public Label txt_propName = null!;
+    public Label txt_propInfo = null!;
+
+    /// <summary>Says from which level on a prop can be used.</summary>
+    public GuideBubble tip = null!;
+
+    /// <summary>Everywhere: the next touch closes the tip.</summary>
+    public Button btn_CloseTip = null!;
+
+    PropButton[] Props => [btn_hammer, btn_cleanLine, btn_addBall, btn_cleanFive];
+
+    void BindProps()
+    {
+        btn_hammer.Clicked = () => OnClickAimedProp(btn_hammer, ConstantConfig.HARMMER_BATTLE_INFO);
+        btn_cleanLine.Clicked = () => OnClickAimedProp(btn_cleanLine, ConstantConfig.BOXING_BATTLE_INFO);
+        btn_addBall.Clicked = OnClickDoubleBalls;
+        btn_cleanFive.Clicked = OnClickCleanFive;
+        btn_CloseTip.Clicked = () => ShowTip(false);
+        ShowTip(false);
+    }
+
+    void SetPropsEnabled(bool on)
+    {
+        foreach (var prop in Props)
+            prop.IsInteractable = on;
+    }
+
+    void RefreshProp()
+    {
+        RefreshPropNum();
+        foreach (var prop in Props)
+            prop.ShowLock(Player.CurrentLevelNum);
+    }
+
+    void RefreshPropNum(EventArgsBase? args = null)
+    {
+        foreach (var prop in Props)
+            prop.ShowCount(mControl.IsGuideLevel && prop.Node.Name == mControl.GuideObjName);
+    }
+
+    void OnClickAimedProp(PropButton prop, List<int> offer)
+    {
+        if (Battle.isDrawLine)
+            return;
+        GameSoundManager.instance.playSound("button");
+        if (Battle.CurBattleState == BattleBase.BattleStates.Insert && prop.IsAimed)
+        {
+            OnNormalProp();
+            Battle.ChangeToPlay();
+            return;
+        }
+        if (!IsReady(prop))
+            return;
+        if (mControl.CheckGuide())
+        {
+            GlobalValue.isGuide = prop == btn_cleanLine;
+            Battle.curPropType = (ItemType)prop.Slot;
+            RefreshPropNum();
+            Battle.ChangeToInsert();
+        }
+        else if (prop.Owned > 0)
+        {
+            Battle.curPropType = (ItemType)prop.Slot;
+            changeToPropPanel(prop);
+        }
+        else
+            Offer(offer);
+    }
+
+    void OnClickDoubleBalls()
+    {
+        if (Battle.isDrawLine)
+            return;
+        GameSoundManager.instance.playSound("button");
+        if (Battle.CurBattleState != BattleBase.BattleStates.Play)
+            return;
+        if (!Battle.canUseDoubleBall)
+            ShowUpTip("ui_battle_cannot_use_x2_balls");
+        else if (IsReady(btn_addBall))
+        {
+            if (btn_addBall.Owned <= 0)
+            {
+                Offer(ConstantConfig.DOUBLEBALL_BATTLE_INFO);
+                return;
+            }
+            Battle.curPropType = ItemType.AddBall;
+            Battle.DoRoundAddBalls(Battle.BallCount);
+            GameEffectManager.instance.PlayEffect("doubleBall_fx", Battle.BallShootPosT[0].Position);
+            Battle.ItemNumChange(EPropType.DoubleBall);
+            Battle.canUseDoubleBall = false;
+            GameSoundManager.instance.playSound("sound_level_double");
+            RefreshPropNum();
+        }
+    }
+
+    void OnClickCleanFive()
+    {
+        if (Battle.isDrawLine)
+            return;
+        GameSoundManager.instance.playSound("button");
+        if (!IsReady(btn_cleanFive))
+            return;
+        if (btn_cleanFive.Owned <= 0)
+        {
+            Offer(ConstantConfig.ROCKET_BATTLE_INFO);
+            return;
+        }
+        Battle.curPropType = ItemType.Rocket;
+        Run(DoCleanFive());
+        Battle.ItemNumChange(EPropType.CleanFive);
+        RefreshPropNum();
+    }
+
+    /// <summary>The player aims balls, and the prop is there; a locked one says from when on.</summary>
+    bool IsReady(PropButton prop)
+    {
+        if (Battle.CurBattleState != BattleBase.BattleStates.Play)
+            return false;
+        if (prop.IsLocked)
+            Run(ShowUnlockTip(prop));
+        return !prop.IsLocked;
+    }
+
+    /// <param name="offer">Resource, count, price.</param>
+    static void Offer(List<int> offer)
+    {
+        ((BuyPropControl)UIManager.Ins.GetUIControl(UIKey.UI_BuyProp)!).setData(offer[0], offer[1], offer[2]);
+        UIManager.Ins.Show(UIKey.UI_BuyProp);
+    }
+
+    /// <summary>Only the aimed prop stays bright: pressed again, it is put away.</summary>
+    void changeToPropPanel(PropButton aimed)
+    {
+        foreach (var prop in Props)
+            prop.ShowAim(aimed);
+        refreshPropPanel();
+        Battle.ChangeToInsert();
+    }
+
+    void refreshPropPanel()
+    {
+        PropPanel.Active = bottomBg.Active = true;
+        if (DataHelper.GetItemByType(Battle.curPropType) is not { } goods)
+            return;
+        SpriteHelper.SetImage(img_prop, ConstValue.UIPropIconPath + goods.icon, mUIKey, false);
+        txt_propName.Text = LanUtil.getValue(goods.name);
+        txt_propInfo.Text = LanUtil.getValue(goods.desc);
+    }
+
+    /// <summary>A prop has worked or was put away.</summary>
+    void OnNormalProp(EventArgsBase? args = null)
+    {
+        normalProp();
+        RefreshPropNum();
+        btn_pause.IsInteractable = false;
+        CancelCalls(nameof(EnablePauseBtn));
+        CallLater(nameof(EnablePauseBtn), effectTime);
+    }
+
+    void normalProp()
+    {
+        PropPanel.Active = bottomBg.Active = false;
+        foreach (var prop in Props)
+            prop.ShowAim(null);
+    }
+
+    void EnablePauseBtn() => btn_pause.IsInteractable = true;
+
+    void ShowHarmCannotUse(EventArgsBase? args) => ShowUpTip("ui_battle_text_boost-cannot-use");
+
+    void ShowUpTip(string key) => UIManager.Ins.ShowUpTip(Node[0], LanUtil.getValue(key));
+
+    IEnumerator<Wait> ShowUnlockTip(PropButton prop)
+    {
+        ShowTip(true);
+        yield return Wait.Frame;
+        var above = prop.RectNode.BoundsIn(tip.Node.Parent!);
+        tip.Say(LanUtil.getValue("tutorial_text_item_unlock", prop.Goods!.unlockValue), new(above.Center.X, above.Max.Y));
+    }
+
+    void ShowTip(bool on) => tip.Node.Active = btn_CloseTip.Node.Active = on;
+
+    /// <summary>What this level unlocks, unless the player had one before.</summary>
+    static ResVO? IsNewProp()
+    {
+        var goods = DataHelper.GetAllItemConfig().Find(static row =>
+            row.unlockType == EUnLockType.BYLEVEL && row.unlockValue == Player.CurrentLevelNum);
+        return goods is not null && PlayerInfoHelper.Instance.GetItemOrReviveCardCountByVO(goods) == -1 ? goods : null;
+    }
+
+    /// <summary>Gives the player the first piece of a new prop.</summary>
+    static bool checkNewPropGet()
+    {
+        if (IsNewProp() is not { } goods)
+            return false;
+        PlayerInfoHelper.Instance.ItemChange(ConstantConfig.UNLOCK_ITEM_GIVE_COUNT, (ItemType)goods.resSubType);
+        UIManager.Ins.Show(UIKey.UI_NewBooster);
+        return true;
+    }
+
+    /// <summary>A prop that has to be aimed was bought to be used.</summary>
+    void OnBuyPropSuccess(EventArgsBase? args)
+    {
+        if (args is TEventArgs<int> { Data: var slot })
+            Run(ClickProp((ItemType)slot));
+    }
+
+    IEnumerator<Wait> ClickProp(ItemType type)
+    {
+        yield return Wait.FrameEnd;
+        if (type == ItemType.Hammer)
+            btn_hammer.Clicked!();
+        else if (type == ItemType.BoxingGloves)
+            btn_cleanLine.Clicked!();
+    }
+
+    /// <summary>Rockets from the button to the bricks that are worth it, one after the other.</summary>
+    IEnumerator<Wait> DoCleanFive()
+    {
+        var start = btn_cleanFive.Node.Position;
+        for (var i = 0; i < GameSetting.mPropRocketNum; i++)
+        {
+            var place = Battle.GetMissileTargetWithExtra() is { } target ? Strike(target) : LevelManager.Instance.GetRandomCellInBattle().CenterPos();
+            GameEffectManager.instance.ShootShakeRocket(start, Battle.OnScreens(place), rocketTime);
+            yield return Wait.Seconds(rocketPause);
+        }
+    }
+
+    /// <summary>Where the rocket hits. The brick knows of it already, so that the next rocket looks for another one.</summary>
+    static Vector2 Strike(CellUnit target)
+    {
+        GameSoundManager.instance.playSound("sound_rocket_big_fly");
+        GameSoundManager.instance.playSoundDelay("sound_rocket_big_boom", rocketTime);
+        if (target.Get<Cake>() is { } cake)
+            return cake.ReuduceHpByMissileDelay(rocketTime).CenterPos();
+        var toast = target.Get<Toast>();
+        target.Node.Need<BrickBase>().ReduceHpDelay(toast is null ? sureKill : surestKill, HarmType.Missile, rocketTime);
+        if (toast is not null && ++toast.WillHitCount == 3)
+        {
+            toast.WillHitCount = 0;
+            Battle.AddWillCollectCounter(WinConditonType.Toast, 2);
+        }
+        return target.CenterPos();
+    }
+}

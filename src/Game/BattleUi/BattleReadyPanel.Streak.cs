@@ -1,0 +1,55 @@
+namespace BrickVolley;
+
+/// <summary>The row of wins: it is at stake from the moment the player enters the level.</summary>
+public sealed partial class BattleReadyPanel
+{
+    /// <summary>Its parent holds everything about the streak.</summary>
+    public Button btn_wins = null!;
+
+    public Label txt_wins = null!;
+    public Image img_wins = null!;
+    public Image img_winStar = null!;
+
+    /// <summary>Tells what the next wins bring.</summary>
+    public Node obj_RepeatWin = null!;
+
+    public Label txt_repeatDiamond = null!;
+    public Label txt_repeatBall = null!;
+
+    /// <summary>By tier: a tick when it is reached, a word when it is the next one.</summary>
+    public Image[] img_oks = [];
+
+    public Label[] txt_nextwins = [];
+
+    void ShowStreak()
+    {
+        obj_RepeatWin.Active = false;
+        var wins = mEventControl.RepeatedWinCount;
+        btn_wins.Node.Parent!.Active = mEventControl.OpenRepeatedWin && wins > 0;
+        if (!btn_wins.Node.Parent.Active)
+            return;
+        var tier = mEventControl.GetRepeatWinLv();
+        txt_wins.Text = LanUtil.getValue(wins == 1 ? "event_win-streak_text_win" : "event_win-streak_text_wins", wins);
+        txt_repeatBall.Text = "+" + ConstantConfig.WIN_REPEATEDLY_BALL;
+        txt_repeatDiamond.Text = "+" + ConstantConfig.WIN_REPEATEDLY_DIAMOND;
+        for (var i = 0; i < img_oks.Length; i++)
+        {
+            img_oks[i].IsCulled = i >= tier;
+            txt_nextwins[i].IsCulled = i != tier;
+        }
+        SpriteHelper.SetImage(img_wins, string.Format(ConstValue.UIRepeatWinIconPath, Math.Max(1, tier)), mUIKey, false);
+        SpriteHelper.SetImage(img_winStar, string.Format(ConstValue.UIRepeatWinStarPath, Math.Max(1, tier)), mUIKey, false);
+    }
+
+    /// <summary>Only a win brings the streak back, one longer.</summary>
+    void TakeStreakAlong()
+    {
+        mEventControl.RefreshData();
+        var now = GameHelper.GetCurTimestamp();
+        if (Player.EventDatas.Find(static data => data.eventSign == E_EventSign.WinRepeatedly) is not { } streak
+            || now < streak.StartTime || now >= streak.EndTime)
+            return;
+        mEventControl.TempRepeatedWinCount = streak.Score;
+        Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
+    }
+}

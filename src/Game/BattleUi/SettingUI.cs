@@ -1,0 +1,139 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>The box of a paused battle. It lies in the screen around the field; without a quit button there is no quitting.</summary>
+public sealed class SettingUI : Component
+{
+    const float width = 820, height = 960, switchSize = 168;
+
+    public Button btn_Music = null!;
+    public Button btn_voice = null!;
+    public Button btn_Close = null!;
+    public Button? btn_openQuitBox;
+    public Button? btn_openRetryBox;
+    public Node obj_closeMusic = null!;
+    public Node obj_closeVoice = null!;
+
+    /// <summary>Lies where the pause button was, and ends the pause too.</summary>
+    public Button tran_settingPause = null!;
+
+    static GameSoundManager Sounds => GameSoundManager.instance;
+
+    internal static SettingUI Build()
+    {
+        var box = new SettingUI();
+        var board = Board(width, height, Tone.Blue, Words("ui_pause_title", 88, 600, Tone.Blue.Letters, upper: true),
+            (box.btn_Music = Switch("music", out box.obj_closeMusic)).At(Align.Upper, -120, -160),
+            (box.btn_voice = Switch("sound", out box.obj_closeVoice)).At(Align.Upper, 120, -160),
+            (box.btn_Close = WideButton(Tone.Green, "ui_pause_continue", 640, 170)).At(Align.Upper, 0, -380),
+            (box.btn_openRetryBox = Way(Tone.Yellow, "retry", "ui_pause_retry")).At(Align.Lower, -165, 96),
+            (box.btn_openQuitBox = Way(Tone.Red, "home", "ui_pause_quit")).At(Align.Lower, 165, 96));
+        box.tran_settingPause = SignButton(Tone.Green, "play", 120);
+        return new RectNode("Pause", box, BoxMotion("Box")).Filling().With(
+            new PlainFill(Color.Hex("#120C2E").WithAlpha(0.72f)).Framed(0, 0).Filling(-600, -600, -600, -600),
+            board, box.tran_settingPause).Need<SettingUI>();
+    }
+
+    static Button Switch(string what, out Node off)
+    {
+        off = Plate("Ui/button_small_grey", switchSize, switchSize).With(Picture($"Ui/sign_{what}_off", 92).At(Align.Center, 0, 4));
+        return SmallButton(Tone.Green, Picture($"Ui/sign_{what}_on", 92), switchSize, switchSize).With(off);
+    }
+
+    static Button Way(Tone tone, string sign, string key) => WideButton(tone,
+        Column(0, Picture("Ui/sign_" + sign, 74), Words(key, 46, 250, tone.Letters)), 310, 200);
+
+    protected override void OnCreate()
+    {
+        btn_Music.Clicked = OnClickMBtn;
+        btn_voice.Clicked = OnClickVBtn;
+        btn_Close.Clicked = tran_settingPause.Clicked = OnClickClose;
+        if (btn_openQuitBox is not null)
+            btn_openQuitBox.Clicked = OnClickQuit;
+        if (btn_openRetryBox is not null)
+            btn_openRetryBox.Clicked = OnClickRetry;
+    }
+
+    protected override void OnEnable()
+    {
+        refreshMBtn();
+        refreshVBtn();
+    }
+
+    void refreshMBtn() => obj_closeMusic.Active = !Sounds.musicOpen;
+
+    void refreshVBtn() => obj_closeVoice.Active = !Sounds.voiceOpen;
+
+    void OnClickMBtn()
+    {
+        Sounds.playSound("button");
+        Sounds.musicOpen = !Sounds.musicOpen;
+        Report(G_battle_scene_g_act._click_music, Sounds.musicOpen ? "on" : "off");
+        refreshMBtn();
+    }
+
+    void OnClickVBtn()
+    {
+        Sounds.playSound("button");
+        Sounds.voiceOpen = !Sounds.voiceOpen;
+        Report(G_battle_scene_g_act._click_effect, Sounds.voiceOpen ? "on" : "off");
+        refreshVBtn();
+    }
+
+    void OnClickClose()
+    {
+        Report(G_battle_scene_g_act._click_close_setting);
+        Sounds.playSound("button");
+        Node.Active = false;
+        SetPause(false);
+    }
+
+    void OnClickQuit()
+    {
+        BattleBase.Running?.AnalyticLevelEnd(G_level_result._pauseQuit);
+        Report(G_battle_scene_g_act._click_home);
+        Sounds.playSound("button");
+        Ask(isRetry: false);
+    }
+
+    void OnClickRetry()
+    {
+        BattleBase.Running?.AnalyticLevelEnd(G_level_result._pauseRetry);
+        Report(G_battle_scene_g_act._click_retry);
+        Sounds.playSound("button");
+        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
+            Ask(isRetry: true);
+        else
+            DoRetry();
+    }
+
+    /// <summary>The battle still stands still.</summary>
+    void Ask(bool isRetry)
+    {
+        Node.Active = false;
+        ((QuitRetryControl)UIManager.Ins.GetUIControl(UIKey.UI_QuitRetryBox)!).SetRetry(isRetry);
+        UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
+    }
+
+    void DoRetry()
+    {
+        if (BattleBase.Running?.Restart() != true)
+            return;
+        SetPause(false);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_Retry);
+        Node.Active = false;
+        PlayerInfoManager.PassLevelCounter++;
+        if (LevelManager.LevelTag == LevelMetrix.SURVIVAL)
+            SDKManager.Instance.ShowIntersititialAD("challenge_pause_retry");
+    }
+
+    static void SetPause(bool on)
+    {
+        if (BattleBase.Running is { } battle)
+            battle.IsPause = on;
+    }
+
+    static void Report(string act, string io = "") => AnalyticsCtrl.Instance.G_battle_scene(GameHelper.GetGameTypeEvent(), act, io);
+}

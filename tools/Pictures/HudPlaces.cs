@@ -1,0 +1,149 @@
+using static BrickVolley.WinConditonType;
+using States = BrickVolley.BattleBase.BattleStates;
+
+namespace BrickVolley.Pictures;
+
+/// <summary>A level from its box on the home screen to its last brick.</summary>
+static class HudPlaces
+{
+    static BattlePanel Hud => World.Find<BattlePanel>()!;
+
+    static BattleManager Battle => BattleManager.Instance;
+
+    [Place]
+    static IEnumerator<Wait> LevelStart(Hand hand) => Box(hand, Level(12, (Bubble, 6), (AllBrick, 0)));
+
+    [Place]
+    static IEnumerator<Wait> LevelStartHard(Hand hand) => Box(hand, Level(14, (Bubble, 6), (Balloon, 4), (Fox, 3)));
+
+    [Place]
+    static IEnumerator<Wait> LevelStartGerman(Hand hand) => Foreign(hand, "de", LevelStart(hand));
+
+    [Place]
+    static IEnumerator<Wait> Opening(Hand hand)
+    {
+        yield return hand.Run(Enter(hand, Level(12, (Bubble, 6), (Balloon, 4), (AllBrick, 0))));
+        yield return hand.Film("opening", 12, 0.2f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> Hud1(Hand hand) => Play(hand, Level(12, (AllBrick, 0)));
+
+    [Place]
+    static IEnumerator<Wait> Hud3(Hand hand) => Play(hand, Level(14, (Bubble, 6), (Balloon, 4), (AllBrick, 0)));
+
+    [Place]
+    static IEnumerator<Wait> HudVolley(Hand hand)
+    {
+        yield return hand.Run(Hud3(hand));
+        Battle.doFire(new(0.4f, 1));
+        yield return Wait.Seconds(2.5f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> Pause(Hand hand)
+    {
+        yield return hand.Run(Hud1(hand));
+        yield return hand.Click(Hud.btn_pause);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PauseQuit(Hand hand)
+    {
+        yield return hand.Run(Pause(hand));
+        yield return hand.Click(Hud.obj_setting.btn_openQuitBox!);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> AimHammer(Hand hand) => Press(hand, hud => hud.btn_hammer);
+
+    [Place]
+    static IEnumerator<Wait> BuyHammer(Hand hand)
+    {
+        yield return hand.Run(Hud1(hand));
+        PlayerInfoManager.instance.ChangeProp(EPropType.Hammer, -99);
+        yield return hand.Click(Hud.btn_hammer);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> Doubled(Hand hand) => Press(hand, hud => hud.btn_addBall);
+
+    [Place]
+    static IEnumerator<Wait> Rockets(Hand hand) => Press(hand, hud => hud.btn_cleanFive, 1.3f);
+
+    static IEnumerator<Wait> Press(Hand hand, Func<BattlePanel, Button> prop, float wait = 0.5f)
+    {
+        yield return hand.Run(Hud1(hand));
+        yield return hand.Click(prop(Hud));
+        yield return Wait.Seconds(wait);
+    }
+
+    static IEnumerator<Wait> Foreign(Hand hand, string language, IEnumerator<Wait> way)
+    {
+        yield return hand.Run(way);
+        yield return Screens.Speak(language);
+        yield return Wait.Seconds(0.3f);
+    }
+
+    /// <summary>The box that stands before the level.</summary>
+    static IEnumerator<Wait> Box(Hand hand, LevelData level)
+    {
+        var number = level.levelConfig!.Number;
+        BattlePlaces.Store(level);
+        yield return hand.Run(HomePlaces.Visit(hand, number, player =>
+        {
+            var record = player.CurPlayerInfo;
+            (record.GuideId, record.NewBrickGuideLevel, record.Withdrawned) = (100, 1000, true);
+            (record.Sp, record.Diamond) = (5, 1350);
+            for (var slot = 0; slot < 4; slot++)
+                record.PropNums[slot] = 3 - slot;
+        }));
+        LevelDatabase.DeleteLevelData(number);
+        yield return TaskletController.DoTasklet(LevelDatabase.LoadLevelData(number))!;
+        UIManager.Ins.Show(UIKey.UI_BattleReady);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    static IEnumerator<Wait> Enter(Hand hand, LevelData level)
+    {
+        yield return hand.Run(Box(hand, level));
+        yield return hand.Click(World.Find<BattleReadyPanel>()!.btn_EnterGame);
+        yield return Wait.Until(() => World.Find<BattlePanel>() is not null && World.Find<LoadingPanel>() is null);
+    }
+
+    static IEnumerator<Wait> Play(Hand hand, LevelData level)
+    {
+        yield return hand.Run(Enter(hand, level));
+        yield return Wait.Until(() => Battle.CurBattleState == States.Play);
+        yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>A heart of bricks.</summary>
+    static LevelData Level(int number, params (WinConditonType Type, int Number)[] targets)
+    {
+        const string heart = ".##..##. ######## ######## ######## .######. ..####.. ...##...";
+        var rows = heart.Split(' ');
+        return new()
+        {
+            levelConfig = new()
+            {
+                Number = number, Col = 10, Row = 13, InitBallCount = 50, StarScore = [600, 1500, 2400], IsHard = number == 14,
+                TargetTypes = [.. targets.Select(target => target.Type)], TargetNumbers = [.. targets.Select(target => target.Number)],
+            },
+            list =
+            [
+                .. from row in Enumerable.Range(0, rows.Length)
+                   from column in Enumerable.Range(0, 8)
+                   where rows[row][column] == '#'
+                   select new CellUnitData
+                   {
+                       PrefabIndex = BrickDataBase.GetIndex(column == 3 && row == 2 ? nameof(Bubble) : nameof(BrickType.Normal)),
+                       CellIndex = (11 - row) * 10 + column + 1, HpValue = 5 + row * 4 + column * 3 % 7,
+                   },
+            ],
+        };
+    }
+}
