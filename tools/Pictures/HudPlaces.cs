@@ -69,14 +69,47 @@ static class HudPlaces
     }
 
     [Place]
-    static IEnumerator<Wait> Doubled(Hand hand) => Press(hand, hud => hud.btn_addBall);
+    static IEnumerator<Wait> Doubled(Hand hand) => Press(hand, hud => hud.btn_addBall, 0.15f);
 
     [Place]
     static IEnumerator<Wait> Rockets(Hand hand) => Press(hand, hud => hud.btn_cleanFive, 1.3f);
 
+    /// <summary>A long row of wins is at stake, and more balls are offered.</summary>
+    [Place]
+    static IEnumerator<Wait> StreakStart(Hand hand)
+    {
+        yield return hand.Run(Box(hand, Level(40, (AllBrick, 0))));
+        World.Find<BattleReadyPanel>()!.Hide(true);
+        yield return Wait.Frame;
+        SetStreak(3);
+        UIManager.Ins.Show(UIKey.UI_BattleReady);
+        yield return Wait.Seconds(0.6f);
+        yield return hand.Click(World.Find<BattleReadyPanel>()!.btn_wins);
+        yield return Wait.Seconds(0.4f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> StreakOpening(Hand hand)
+    {
+        yield return hand.Run(StreakStart(hand));
+        yield return hand.Click(World.Find<BattleReadyPanel>()!.btn_EnterGame);
+        yield return Wait.Until(() => World.Find<BattlePanel>() is not null && World.Find<LoadingPanel>() is null);
+        yield return Wait.Seconds(1.6f);
+        yield return hand.Film("streak", 12, 0.2f);
+    }
+
+    static void SetStreak(int wins)
+    {
+        var now = GameHelper.GetCurTimestamp();
+        PlayerInfoManager.instance.SetEventData(E_EventSign.WinRepeatedly, now - 100, 1, wins, now + 9000, now - 200, 0);
+        var events = (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
+        typeof(EventsControl).GetProperty(nameof(EventsControl.repeatedWin))!.SetValue(events,
+            PlayerInfoManager.instance.CurPlayerInfo.EventDatas.Find(static data => data.eventSign == E_EventSign.WinRepeatedly));
+    }
+
     static IEnumerator<Wait> Press(Hand hand, Func<BattlePanel, Button> prop, float wait = 0.5f)
     {
-        yield return hand.Run(Hud1(hand));
+        yield return hand.Run(Play(hand, Level(20, (AllBrick, 0))));
         yield return hand.Click(prop(Hud));
         yield return Wait.Seconds(wait);
     }
@@ -92,7 +125,9 @@ static class HudPlaces
     static IEnumerator<Wait> Box(Hand hand, LevelData level)
     {
         var number = level.levelConfig!.Number;
-        BattlePlaces.Store(level);
+        BattlePlaces.Store(level, number);
+        if (Scenes.Name == "Battle")
+            yield return hand.Run(GoHome());
         yield return hand.Run(HomePlaces.Visit(hand, number, player =>
         {
             var record = player.CurPlayerInfo;
@@ -105,6 +140,16 @@ static class HudPlaces
         yield return TaskletController.DoTasklet(LevelDatabase.LoadLevelData(number))!;
         UIManager.Ins.Show(UIKey.UI_BattleReady);
         yield return Wait.Seconds(0.8f);
+    }
+
+    static IEnumerator<Wait> GoHome()
+    {
+        foreach (var box in UIManager.Ins.UIRoot!.GetAllBelow<UIBase>())
+            if (UIManager.Ins.BoxIsOpened(box.mUIKey))
+                box.Hide(true);
+        ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName = "MainMenu";
+        UIManager.Ins.Show(UIKey.UI_Loading);
+        yield return Wait.Until(() => UIManager.Ins.curUI == UIKey.UI_Main && World.Find<LoadingPanel>() is null);
     }
 
     static IEnumerator<Wait> Enter(Hand hand, LevelData level)

@@ -10,7 +10,7 @@ public sealed partial class BattleCollectAbleWatcher
     {
         var watcher = new BattleCollectAbleWatcher
         {
-            img_targets = [.. Three(static () => new Image { TakesPointer = false }.Framed(100, 100))],
+            img_targets = [.. Three(static () => new Image { TakesPointer = false }.Framed(90, 90))],
             txt = [.. Three(static () => Text(50, 130))],
             targetComplete = [.. Three(static () => (Node)Picture("Ui/icon_badge_check", 62))],
             tarAnis = [.. Three(static () => new Animator(
@@ -19,9 +19,9 @@ public sealed partial class BattleCollectAbleWatcher
                     .Glow("Image", Ease.OutQuad, (0, 0), (0.08f, 0.6f), (0.32f, 0))))],
         };
         var plate = new RectNode("Targets", new Image(Art("Ui/panel_dark")) { TakesPointer = false },
-            new RowLayout { Padding = new(16, 16, 14, 14), Spacing = 6 }, new FitContent(), watcher) { Tag = "TargetContainer" };
+            new RowLayout { Padding = new(12, 12, 14, 14), Spacing = 2 }, new FitContent(), watcher) { Tag = "TargetContainer", Pivot = new(1, 0.5f) };
         for (var i = 0; i < 3; i++)
-            plate.With(new RectNode("Target", 112, 152, watcher.tarAnis[i]).With(
+            plate.With(new RectNode("Target", 100, 146, watcher.tarAnis[i]).With(
                 watcher.img_targets[i].At(Align.Upper), watcher.txt[i].At(Align.Lower, 0, -8), watcher.targetComplete[i].At(Align.Lower, 0, -4)));
         return watcher;
     }
@@ -31,7 +31,7 @@ public sealed partial class BattleCollectAbleWatcher
     /// <summary>The bar that the score fills.</summary>
     internal Node BuildStars(float length)
     {
-        const float size = 74;
+        const float size = 80;
         sld_starPercent = Progress(Tone.Yellow, length, 40);
         stars = new Node[3];
         var place = 0f;
@@ -41,9 +41,15 @@ public sealed partial class BattleCollectAbleWatcher
                 .Zoom("Star", Ease.OutBack, (0, 0.3f), (0.16f, 1.5f), (0.5f, 1)).Turn("Star", Ease.OutBack, (0, -70), (0.4f, 0)));
             stars[i] = new RectNode("Reached", size, size, pop).Hidden().With(Sparks(), Picture("Ui/icon_star", size).Named("Star"));
             place += length * persents[i];
-            sld_starPercent.With(Frame(size, size, Picture("Ui/icon_star_empty", size), stars[i]).At(Align.Left, place - size / 2, 2));
+            sld_starPercent.With(Frame(size, size, Empty(size), stars[i]).At(Align.Left, place - size / 2, 2));
         }
         return sld_starPercent;
+    }
+
+    static Node Empty(float size)
+    {
+        var star = Picture("Ui/icon_star_empty", size);
+        return star.With(new Image(Art("Sparks/star")) { TakesPointer = false, Color = Color.Hex("#8D84DB") }.Framed(size * 0.66f, size * 0.66f));
     }
 
     static Node Sparks() => new Particles

@@ -91,7 +91,7 @@ public sealed partial class BattleCollectAbleWatcher : Component
     {
         img_targets[slot].Node.Parent!.Active = type != WinConditonType.None;
         if (type != WinConditonType.None)
-            SpriteHelper.SetTargetImage(img_targets[slot], GameHelper.GetBrickImgPathByWinConditionType(type), 100);
+            SpriteHelper.SetTargetImage(img_targets[slot], GameHelper.GetBrickImgPathByWinConditionType(type), 90);
     }
 
     /// <summary>Some kinds are counted on the field, the others as they are collected.</summary>

@@ -22,17 +22,17 @@ public sealed partial class BattlePanel
             Medal(panel));
     }
 
-    /// <summary>Sweeps in, stays for a moment, and goes where the targets stay in sight.</summary>
+    /// <summary>Pops up, stays for a moment, and flies to where the targets stay in sight.</summary>
     static Animator Banner(string name, Tone tone, Node title)
     {
-        const float end = 1.9f, leave = 1.55f;
+        const float end = 1.95f, leave = 1.55f;
         var animator = new Animator(new Animation(targetAnimation, end)
-            .Zoom("Board", Ease.OutBack, (0, 0.4f), (0.3f, 1), (leave, 1), (end, 0.25f))
-            .Shift("Board", Ease.InQuad, (0, default), (leave, default), (end, new(360, 650)))
-            .Fade("Board", Ease.Linear, (0, 0), (0.12f, 1), (leave + 0.1f, 1), (end, 0)));
-        var board = new RectNode("Board", 860, 420, new Fader()).With(
-            Plate("Ui/title_" + tone.Name, 760, 186).With(title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 60));
-        return new RectNode(name, animator).Filling().With(board.At(Align.Center, 0, 60)).Need<Animator>();
+            .Zoom("Flight/Board", Ease.OutBack, (0, 0.4f), (0.3f, 1))
+            .Fade("Flight", Ease.Linear, (0, 0), (0.12f, 1), (end - 0.1f, 1), (end, 0))
+            .Zoom("Flight", Ease.InQuad, (0, 1), (leave, 1), (end, 0.22f))
+            .Shift("Flight", Ease.InQuad, (0, default), (leave, default), (end, new(400, 750))));
+        var board = Plate("Ui/box", 820, 360).Named("Board").With(Plate("Ui/title_" + tone.Name, 720, 186).With(title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 110));
+        return new RectNode(name, animator).Filling().With(new RectNode("Flight", 820, 360, new Fader()).With(board).At(Align.Center, 0, 60)).Need<Animator>();
     }
 
     /// <summary>Comes instead of the targets while the medal rank runs, and again after a gold medal.</summary>

@@ -36,16 +36,9 @@ public sealed partial class BattlePanel
         txt_eventDiamond.Text = "+" + ConstantConfig.WIN_REPEATEDLY_DIAMOND;
         txt_eventBall.Text = "+" + ConstantConfig.WIN_REPEATEDLY_BALL;
         if (streak > 0)
-            ShowStreak(img_buff, streak);
+            BattleLook.ShowStreak(streak, img_buff, img_buff.Node[0].Need<Image>());
         rectTra_RepeatBuff.Width = 47 + 80 * Math.Max(1, streak);
         rectTra_RepeatBuff.LocalScale = new(0, 1);
-    }
-
-    /// <param name="badge">The star is the picture below it.</param>
-    void ShowStreak(Image badge, int streak)
-    {
-        SpriteHelper.SetImage(badge, string.Format(ConstValue.UIRepeatWinIconPath, streak), mUIKey, false);
-        SpriteHelper.SetImage(badge.Node[0].Need<Image>(), string.Format(ConstValue.UIRepeatWinStarPath, streak), mUIKey, false);
     }
 
     void OnClickBuff()

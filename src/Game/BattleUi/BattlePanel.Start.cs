@@ -42,9 +42,9 @@ public sealed partial class BattlePanel
         }
         ShowTargets(Level!);
         if (Level!.IsHard)
-            ShowBanner(HardTargetPanel, NormalTagetPanel, -40, "hard_bg02.png");
+            ShowBanner(HardTargetPanel, NormalTagetPanel, "hard_bg02.png");
         else
-            ShowBanner(NormalTagetPanel, HardTargetPanel, 0, "ball_bg_04.png");
+            ShowBanner(NormalTagetPanel, HardTargetPanel, "ball_bg_04.png");
     }
 
     void ShowMedal()
@@ -79,14 +79,14 @@ public sealed partial class BattlePanel
         }
     }
 
-    void ShowBanner(Animator banner, Animator other, float y, string ground)
+    void ShowBanner(Animator banner, Animator other, string ground)
     {
         banner.Node.Active = false;
         banner.Node.Zoom = 1;
         other.Node.Zoom = 0;
-        TargetParentTrans.Node.SetParent(banner.Node[0], keepPlace: false);
+        TargetParentTrans.Node.SetParent(banner.Node.Child("Flight/Board"), keepPlace: false);
         TargetParentTrans.Node.Zoom = 1;
-        TargetParentTrans.Node.LocalPosition = new(0, y);
+        TargetParentTrans.Node.LocalPosition = new(0, -18);
         SpriteHelper.SetImage(TargetParentTrans, commonPictures + ground, mUIKey, false);
         CallLater(nameof(CloseTargetPanel), GameHelper.GetClipLength(banner, targetAnimation));
         banner.Node.Active = true;
@@ -124,7 +124,7 @@ public sealed partial class BattlePanel
         var fx = GameEffectManager.instance.PlayLocalUIEffect(streakEffect, Node, default, 1.1f);
         if (fx is not null)
         {
-            ShowStreak(fx[1].Need<Image>(), streak);
+            BattleLook.ShowStreak(streak, fx[1].Need<Image>(), fx[1][0].Need<Image>());
             fx[1].LocalScale = Vector2.One;
         }
         yield return Wait.Seconds(0.8f);

@@ -49,10 +49,10 @@ public sealed partial class BattlePanel
         Add(panel, panel.btn_pause, tone => Plate("Ui/button_small_" + tone, 118, 118));
         panel.btn_pause.With(Picture("Ui/sign_pause", 58).At(Align.Center, 0, 4));
         var targets = BattleCollectAbleWatcher.Build();
-        panel.TopWiget = Band("TopWiget", 1, new RectNode("Row", new RowLayout { Padding = new(26, 0, 26, 14), Spacing = 12 }).Filling().With(
-            Frame(238, 200, panel.btn_pause.At(Align.UpperLeft), Streak(panel).At(Align.UpperLeft, 130, -4), Diamonds(panel).At(Align.LowerLeft)),
-            new RectNode("Score", 0, 210, new LayoutItem { Grow = 1 }).With(Header(panel, targets)),
-            targets));
+        panel.TopWiget = Band("TopWiget", 1,
+            Header(panel, targets).At(Align.Center, -10, 10),
+            targets.At(Align.Right, -24, 10),
+            Frame(238, 196, panel.btn_pause.At(Align.UpperLeft), Streak(panel).At(Align.UpperLeft, 130, 4), Diamonds(panel).At(Align.LowerLeft)).At(Align.Left, 26, 10));
         return panel.TopWiget;
     }
 
@@ -104,16 +104,15 @@ public sealed partial class BattlePanel
     {
         panel.txt_level = Text(54, 380);
         panel.txt_level.UpperCase = true;
-        panel.txt_level.Node.Add(new FitContent { Height = false });
         var hard = Picture("Ui/icon_warning", 54);
         panel.HardLooks.Add(hard);
         panel.txt_aimtime = Text(32, 130);
         panel.obj_aimtime = Plate("Ui/counter_pill", 176, 44).With(
             Picture("Ui/icon_crosshair", 46).At(Align.Left, -4), panel.txt_aimtime.At(Align.Center, 20, 1));
-        return new RectNode("Header", 440, 210).With(
-            Row(12, hard, panel.txt_level).At(Align.Upper, 0, -22),
-            targets.BuildStars(370).At(Align.Center, -14, -18),
-            panel.obj_aimtime.At(Align.Lower, 0, -18)).At(Align.Center);
+        return new RectNode("Header", 400, 210).With(
+            Row(12, hard, panel.txt_level.Hugging()).At(Align.Center, 0, 44),
+            targets.BuildStars(330).At(Align.Center, -14, -28),
+            panel.obj_aimtime.At(Align.Center, 0, -88));
     }
 
     static Node PropBar(BattlePanel panel)
@@ -122,7 +121,7 @@ public sealed partial class BattlePanel
         panel.btn_cleanLine = PropButton.Build(EPropType.CleanLine, ConstantConfig.CLEARLINE_GUIDE_NAME, "item_icon_eliminate.png");
         panel.btn_addBall = PropButton.Build(EPropType.DoubleBall, ConstantConfig.DOUBLEBALL_GUIDE_NAME, "item_icon_add_ball01.png");
         panel.btn_cleanFive = PropButton.Build(EPropType.CleanFive, ConstantConfig.CLEANFIVE_GUIDE_NAME, "item_icon_rocket.png");
-        return panel.BottomWiget = Band("BottomWiget", 0, new RectNode("Slide", new RowLayout { Spacing = 34, Align = Align.Center }).Filling()
+        return panel.BottomWiget = Band("BottomWiget", 0, new RectNode("Slide", new RowLayout { Spacing = 34, Align = Align.Center }).Filling(top: 10)
             .With(panel.btn_hammer, panel.btn_cleanLine, panel.btn_addBall, panel.btn_cleanFive));
     }
 
@@ -132,14 +131,14 @@ public sealed partial class BattlePanel
         panel.btn_withdrawn = new Button().Framed(330, 176, new TouchArea(), panel.UndoFader = new Fader());
         Add(panel, panel.btn_withdrawn, static tone => Plate("Ui/button_" + tone, 330, 176));
         panel.txt_withdrawnCost = Text(54, 110, Tone.Blue.Letters);
-        panel.btn_withdrawn.With(Picture("Ui/sign_undo", 88).At(Align.Left, 34, 6),
-            Row(6, Picture("Ui/icon_diamond", 58), panel.txt_withdrawnCost).At(Align.Right, -22, 6),
-            (panel.obj_withdrawnFree = Words("ui_battle_free", 54, 180, Tone.Blue.Letters)).At(Align.Right, -24, 6));
+        panel.btn_withdrawn.With(Row(18, Picture("Ui/sign_undo", 84),
+            Row(8, Picture("Ui/icon_diamond", 60), panel.txt_withdrawnCost.Hugging()),
+            panel.obj_withdrawnFree = Words("ui_battle_free", 54, 180, Tone.Blue.Letters).Hugging()).At(Align.Center, 0, 6));
         panel.btn_recyle = new Button().Framed(560, 176, new TouchArea());
-        Add(panel, panel.btn_recyle, static tone => Plate("Ui/button_" + (tone == "blue" ? "green" : tone), 560, 176));
-        panel.btn_recyle.With(Row(20, Picture("Ui/sign_arrow_down", 62), Words("ui_battle_recall", 64, 400, upper: true)).At(Align.Center, 0, 8));
+        Add(panel, panel.btn_recyle, static tone => Plate(tone == "blue" ? "Ui/button_green" : "Ui/button_yellow", 560, 176));
+        panel.btn_recyle.With(Row(20, Picture("Ui/sign_arrow_down", 62), Words("ui_battle_recall", 64, 400, upper: true).Hugging()).At(Align.Center, 0, 8));
         panel.obj_recyleGuide = TipGuideHand.Build(150).Hidden().At(Align.Center, 170, -10);
-        return panel.RecyleWiget = Band("RecyleWiget", 0, new RectNode("Slide", new RowLayout { Spacing = 40, Align = Align.Center }).Filling()
+        return panel.RecyleWiget = Band("RecyleWiget", 0, new RectNode("Slide", new RowLayout { Spacing = 40, Align = Align.Center }).Filling(top: 10)
             .With(panel.btn_withdrawn, panel.btn_recyle.With(panel.obj_recyleGuide)));
     }
 
@@ -147,16 +146,16 @@ public sealed partial class BattlePanel
     static Node PropInfo(BattlePanel panel)
     {
         panel.img_prop = new Image { TakesPointer = false, KeepsAspect = true }.Framed(150, 150);
-        panel.txt_propName = Text(58, 600, Tone.Purple.Letters);
-        panel.txt_propInfo = Text(42, 600);
+        panel.txt_propName = Text(56, 560, Tone.Purple.Letters);
+        panel.txt_propInfo = Text(40, 560);
         panel.txt_propInfo.RectNode.Height = 100;
         foreach (var text in (Label[])[panel.txt_propName, panel.txt_propInfo])
             text.Align = Align.Left;
-        var plate = Plate("Ui/panel_purple", 880, 212).Named("Plate");
-        plate.With(panel.img_prop.At(Align.Left, 36, 4), panel.txt_propName.At(Align.UpperLeft, 224, -22), panel.txt_propInfo.At(Align.UpperLeft, 224, -92));
+        var plate = Plate("Ui/panel_purple", 780, 216).Named("Plate");
+        plate.With(panel.img_prop.At(Align.Left, 24, 6), panel.txt_propName.At(Align.UpperLeft, 196, -18), panel.txt_propInfo.At(Align.UpperLeft, 196, -92));
         return panel.PropPanel = new RectNode("PropPanel", new Animator(new Animation("appear", 0.28f)
                 .Shift("Plate", Ease.OutBack, (0, new(0, 260)), (0.28f, default)))).Filling()
-            .With(plate.At(Align.Upper, 76, -8)).Hidden();
+            .With(plate.At(Align.Upper, 134, -6)).Hidden();
     }
 
     static Node Tip(BattlePanel panel) => new RectNode("Tip").Filling().With(

@@ -37,8 +37,7 @@ public sealed partial class BattleReadyPanel
             img_oks[i].IsCulled = i >= tier;
             txt_nextwins[i].IsCulled = i != tier;
         }
-        SpriteHelper.SetImage(img_wins, string.Format(ConstValue.UIRepeatWinIconPath, Math.Max(1, tier)), mUIKey, false);
-        SpriteHelper.SetImage(img_winStar, string.Format(ConstValue.UIRepeatWinStarPath, Math.Max(1, tier)), mUIKey, false);
+        BattleLook.ShowStreak(Math.Max(1, tier), img_wins, img_winStar);
     }
 
     /// <summary>Only a win brings the streak back, one longer.</summary>

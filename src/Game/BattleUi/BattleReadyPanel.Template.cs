@@ -5,7 +5,7 @@ namespace BrickVolley;
 
 public sealed partial class BattleReadyPanel
 {
-    const float width = 920, height = 1090;
+    const float width = 920, height = 1010;
 
     [Template(address)]
     static Node Build()
@@ -17,17 +17,17 @@ public sealed partial class BattleReadyPanel
             btn_Close = CloseButton(),
             btn_EnterGame = WideButton(Tone.Green, "ui_ready_play", 420, 180),
             btn_Ad = WideButton(Tone.Blue, Row(12, Picture("Ui/icon_video", 78), Text(62, 130, Tone.Blue.Letters, "+" + ConstValue.RoundAddBallNum), Picture("Ui/icon_balls", 82)), 390, 180),
-            btn_save = SmallButton(Tone.Blue, Row(14, Picture("Ui/sign_person", 48), Words("ui_setting_sign_in", 42, 300, Tone.Blue.Letters)), 420, 100),
+            btn_save = SmallButton(Tone.Blue, Row(14, Picture("Ui/sign_person", 48), Words("ui_setting_sign_in", 42, 300, Tone.Blue.Letters).Hugging()), 420, 100),
             TipAddBallSuccess = Words("ui_ready_balls_added", 48, 560),
             img_closeBg = new Image { TakesPointer = false }.Framed(136, 140),
         };
         panel.txt_Title.UpperCase = true;
         var board = Board(width, height, Tone.Blue, panel.txt_Title,
-            Stars(panel).At(Align.Upper, 0, -118),
-            panel.txt_TarTitle.At(Align.Upper, 0, -282),
-            Hard(panel).At(Align.Upper, 0, -270),
-            Goals(panel).At(Align.Upper, 0, -376),
-            Row(10, Picture("Ui/icon_badge_check", 70), panel.TipAddBallSuccess).At(Align.Lower, 0, 296),
+            Stars(panel).At(Align.Upper, 0, -104),
+            panel.txt_TarTitle.At(Align.Upper, 0, -262),
+            Hard(panel).At(Align.Upper, 0, -256),
+            Goals(panel).At(Align.Upper, 0, -350),
+            Row(10, Picture("Ui/icon_badge_check", 70), panel.TipAddBallSuccess).At(Align.Lower, 0, 276),
             panel.btn_Ad.At(Align.Lower, -215, 86),
             panel.btn_EnterGame.At(Align.Lower, 0, 86),
             panel.img_closeBg.At(Align.UpperRight, 27, 135),
@@ -47,8 +47,8 @@ public sealed partial class BattleReadyPanel
         return Frame(420, 150, panel.stars[0].At(Align.Lower, -134), panel.stars[1].At(Align.Upper), panel.stars[2].At(Align.Lower, 134));
     }
 
-    static Node Hard(BattleReadyPanel panel) => panel.objHardLevel = new RectNode("Hard", new RowLayout { Spacing = 16 }, new FitContent())
-        .With(Picture("Ui/icon_warning", 84), Words("ui_ready_hard", 62, 460, Tone.Purple.Letters, upper: true));
+    static Node Hard(BattleReadyPanel panel) => panel.objHardLevel = Frame(700, 84,
+        Row(16, Picture("Ui/icon_warning", 76), Words("ui_ready_hard", 58, 460, Tone.Purple.Letters, upper: true).Hugging()));
 
     /// <summary>A picture with its number for each thing to collect, or the sign that everything must go.</summary>
     static Node Goals(BattleReadyPanel panel)
@@ -56,26 +56,25 @@ public sealed partial class BattleReadyPanel
         panel.img_targets = [.. Enumerable.Range(0, 3).Select(static _ => new Image { TakesPointer = false }.Framed(170, 170))];
         panel.txt_targets = [.. panel.img_targets.Select(static _ => Text(68, 190))];
         panel.HLG = new RowLayout { Align = Align.Center, Spacing = 100 };
-        var row = new RectNode("Goals", panel.HLG).Filling(bottom: 24);
+        var row = new RectNode("Goals", panel.HLG).Filling(bottom: 34);
         for (var i = 0; i < 3; i++)
-            row.With(panel.img_targets[i].With(panel.txt_targets[i].At(Align.Lower, 0, -44)));
-        panel.obj_tarAllBrick = new RectNode("AllBricks", 700, 230).With(
-            new Image(Assets.Get<Sprite>(GameHelper.GetBrickImgPathByWinConditionType(WinConditonType.AllBrick))) { TakesPointer = false, KeepsAspect = true }
-                .Framed(150, 150).At(Align.Left, 34),
-            Words("ui_ready_all_bricks", 58, 460).Dark().At(Align.Right, -24));
-        panel.tar_bg = Plate("Ui/panel_light", 760, 280);
-        return panel.tar_bg.With(row, panel.obj_tarAllBrick.At(Align.Center));
+            row.With(panel.img_targets[i].With(panel.txt_targets[i].At(Align.Lower, 0, -58)));
+        var all = new Image(Assets.Get<Sprite>(GameHelper.GetBrickImgPathByWinConditionType(WinConditonType.AllBrick))) { TakesPointer = false, KeepsAspect = true };
+        row.With(panel.obj_tarAllBrick = all.Framed(160, 160).With(Words("ui_ready_all_bricks", 62, 240).At(Align.Lower, 0, -58)));
+        panel.tar_bg = Plate("Ui/panel_light", 760, 290);
+        return panel.tar_bg.With(row);
     }
 
     static Node Streak(BattleReadyPanel panel)
     {
         panel.img_wins = Picture("Ui/icon_trophy", 150);
         panel.img_winStar = Picture("Ui/icon_star", 62);
-        panel.txt_wins = Text(42, 190);
-        panel.btn_wins = new Button().Framed(170, 200, new TouchArea()).With(
+        panel.txt_wins = Text(38, 210);
+        panel.txt_wins.RectNode.Height = 92;
+        panel.btn_wins = new Button().Framed(190, 240, new TouchArea()).With(
             panel.img_wins.With(panel.img_winStar.At(Align.LowerRight, 4, 0)).At(Align.Upper), panel.txt_wins.At(Align.Lower));
         return new RectNode("Streak", width, 300).With(
-            panel.btn_wins.At(Align.UpperRight, -40, -96), Tiers(panel).At(Align.Upper, 0, -316)).At(Align.Upper);
+            panel.btn_wins.At(Align.UpperRight, -40, -92), Tiers(panel).At(Align.Upper, 0, -340)).At(Align.Upper);
     }
 
     /// <summary>What one, two and three steps of the streak bring.</summary>
@@ -91,13 +90,13 @@ public sealed partial class BattleReadyPanel
             Row(6, Picture("Ui/icon_balls", 66), panel.txt_repeatBall),
             new Image(Assets.Get<Sprite>(ConstValue.UIPropIconPath + "item_icon_aim.png")) { TakesPointer = false, KeepsAspect = true }.Framed(96, 80),
         ];
-        var tip = Plate("Ui/tip", 800, 330);
+        var tip = Plate("Ui/tip", 800, 310);
         for (var i = 0; i < 3; i++)
         {
             var badge = new Image(Assets.Get<Sprite>($"{ConstValue.UIEventIconPath}level0{i + 1}.png")) { TakesPointer = false, KeepsAspect = true };
-            tip.With(Frame(240, 310,
-                badge.Framed(116, 116).With(panel.img_oks[i].At(Align.LowerRight, 12, -4)).At(Align.Upper, 0, -24),
-                gifts[i].At(Align.Center, 0, -40), panel.txt_nextwins[i].At(Align.Lower, 0, 10)).At(Align.Center, (i - 1) * 252));
+            tip.With(Frame(240, 290,
+                badge.Framed(116, 116).With(panel.img_oks[i].At(Align.LowerRight, 12, -4)).At(Align.Upper, 0, -22),
+                gifts[i].At(Align.Center, 0, -36), panel.txt_nextwins[i].At(Align.Lower, 0, 6)).At(Align.Center, (i - 1) * 252));
         }
         return panel.obj_RepeatWin = tip;
     }

@@ -88,9 +88,7 @@ public sealed partial class BattleReadyPanel : UIBase
         TipAddBallSuccess.Color = isHard ? ConstValue.BallBagPurple : ConstValue.BallBagBlue;
         foreach (var star in stars)
             SpriteHelper.SetImage(star, isHard ? ConstValue.UIPurpleStarPath : ConstValue.UIBlueStarPath, mUIKey, false);
-        SpriteHelper.SetImage(img_bg, $"Assets/Prefabs/Sprites/Common/{(isHard ? "hard_bg03" : "main_base")}.png", mUIKey, false);
-        SpriteHelper.SetImage(img_closeBg, $"Assets/Prefabs/Sprites/Common/{(isHard ? "hard_bg03_1" : "main_base_1")}.png", mUIKey, false);
-        SpriteHelper.SetImage(tar_bg, $"Assets/Prefabs/Sprites/Common/{(isHard ? "hard_bg02" : "ball_bg_04")}.png", mUIKey, false);
+        BattleLook.Dress(isHard, img_bg, img_closeBg, tar_bg);
         objHardLevel.Active = isHard;
         txt_TarTitle.Node.Active = !isHard;
     }
@@ -196,7 +194,9 @@ public sealed partial class BattleReadyPanel : UIBase
             return;
         var pools = ObjPoolManager.Instance;
         var chosen = Player.CurBall.ballType;
-        pools.AllocateAPool(BallManager.Instance.getBallStruct(chosen), 50, 200);
+        var template = BallManager.Instance.getBallStruct(chosen);
+        if (!pools.ContainPool(template.Need<PoolAble>().ObjTypeInPool))
+            pools.AllocateAPool(template, 50, 200);
         foreach (var skin in BallManager.Instance.ballList)
             if (skin.ballType != chosen)
                 pools.DeleteAPool(skin.ball);

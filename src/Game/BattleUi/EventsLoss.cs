@@ -41,10 +41,7 @@ public sealed class EventsLoss : Component
         obj_reapeatWin_Loss.Active = hasStreak;
         obj_medal_loss.Active = hasMedal;
         if (hasStreak && events.GetRepeatWinLv(events.TempRepeatedWinCount) is > 0 and var level)
-        {
-            SpriteHelper.SetImage(img_repeatwin, string.Format(ConstValue.UIRepeatWinIconPath, level), UIKey.UI_BattleTop, false);
-            SpriteHelper.SetImage(img_repeatStar, string.Format(ConstValue.UIRepeatWinStarPath, level), UIKey.UI_BattleTop, false);
-        }
+            BattleLook.ShowStreak(level, img_repeatwin, img_repeatStar);
         txt_MedalNum.Text = settings.MedalAtStake.ToString();
         txt_EventsRewardInfo.Text = LanUtil.getValue(
             !hasMedal ? "back_quit_button_Settlement2" : hasStreak ? "back_quit_button_Settlement3" : "back_quit_button_Settlement1");

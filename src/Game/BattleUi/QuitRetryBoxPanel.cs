@@ -11,7 +11,7 @@ namespace BrickVolley;
 public sealed class QuitRetryBoxPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Battle/QuitRetryBox.prefab";
-    const float width = 880, height = 1000;
+    const float width = 880, height = 1050;
 
     bool isAnswered;
 
@@ -29,12 +29,14 @@ public sealed class QuitRetryBoxPanel : UIBase
     {
         var panel = new QuitRetryBoxPanel { txt_title = Text(80, 620, Tone.Red.Letters), obj_EventReward_Loss = EventsLoss.Build() };
         panel.txt_title.UpperCase = true;
+        var words = Words("ui_quit_level_text", 52, 720).Dark();
+        words.RectNode.Height = 150;
         panel.obj_heart = new RectNode("Heart", 720, 450).With(
             Picture("Ui/icon_heart", 270).With(Text(110, 200, Tone.Red.Letters, "-1").At(Align.Center, 0, 8)).At(Align.Upper, 0, -10),
-            Words("ui_quit_level_text", 52, 700).Dark().At(Align.Lower, 0, 40));
+            words.At(Align.Lower, 0, 0));
         var box = Box(panel, BoxOrder.Main, width, height, Tone.Red, panel.txt_title,
-            panel.obj_EventReward_Loss.At(Align.Upper, 0, -150),
-            panel.obj_heart.At(Align.Upper, 0, -150),
+            panel.obj_EventReward_Loss.At(Align.Upper, 0, -140),
+            panel.obj_heart.At(Align.Upper, 0, -140),
             (panel.btn_ContinueGame = WideButton(Tone.Green, "ui_quit_level_continue", 680, 166)).At(Align.Lower, 0, 250),
             (panel.btn_Quit = WideButton(Tone.Red, "ui_quit_level_quit", 520, 140)).At(Align.Lower, 0, 84),
             (panel.btn_Retry = WideButton(Tone.Yellow, "ui_quit_level_retry", 520, 140)).At(Align.Lower, 0, 84),

@@ -6,7 +6,7 @@ namespace BrickVolley;
 /// <summary>The box of a paused battle. It lies in the screen around the field; without a quit button there is no quitting.</summary>
 public sealed class SettingUI : Component
 {
-    const float width = 820, height = 960, switchSize = 168;
+    const float width = 820, height = 900, switchSize = 168;
 
     public Button btn_Music = null!;
     public Button btn_voice = null!;

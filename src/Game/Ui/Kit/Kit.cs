@@ -45,6 +45,13 @@ public static partial class Kit
         return label;
     }
 
+    /// <summary>As wide as what it says, so that its neighbours in a row come close.</summary>
+    public static Label Hugging(this Label label)
+    {
+        label.Node.Add(new FitContent { Height = false });
+        return label;
+    }
+
     /// <summary>The large button: green goes on, blue informs, red closes, yellow sells.</summary>
     public static Button WideButton(Tone tone, string key, float width = 480, float height = 156) =>
         WideButton(tone, Words(key, height * 0.45f, width - 70, tone.Letters, upper: true), width, height);
@@ -77,7 +84,7 @@ public static partial class Kit
     public static Slider Progress(Tone tone, float width, float height = 46)
     {
         var fill = Plate("Ui/progress_fill_" + tone.Name, width, height);
-        return new Slider { Fill = fill.RectNode }.Framed(width, height, new Image(Art("Ui/progress_trough")) { TakesPointer = false })
+        return new SliceSlider { Fill = fill.RectNode, m_minSliderValue = height / width }.Framed(width, height, new Image(Art("Ui/progress_trough")) { TakesPointer = false })
             .With(fill.Filling());
     }
 
