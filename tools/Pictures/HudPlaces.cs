@@ -1,4 +1,4 @@
-using static BrickVolley.WinConditonType;
+using Goal = BrickVolley.WinConditonType;
 using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Pictures;
@@ -11,10 +11,10 @@ static class HudPlaces
     static BattleManager Battle => BattleManager.Instance;
 
     [Place]
-    static IEnumerator<Wait> LevelStart(Hand hand) => Box(hand, Level(12, (Bubble, 6), (AllBrick, 0)));
+    static IEnumerator<Wait> LevelStart(Hand hand) => Box(hand, Level(12, (Goal.Bubble, 6), (Goal.AllBrick, 0)));
 
     [Place]
-    static IEnumerator<Wait> LevelStartHard(Hand hand) => Box(hand, Level(14, (Bubble, 6), (Balloon, 4), (Fox, 3)));
+    static IEnumerator<Wait> LevelStartHard(Hand hand) => Box(hand, Level(14, (Goal.Bubble, 6), (Goal.Balloon, 4), (Goal.Fox, 3)));
 
     [Place]
     static IEnumerator<Wait> LevelStartGerman(Hand hand) => Foreign(hand, "de", LevelStart(hand));
@@ -22,15 +22,15 @@ static class HudPlaces
     [Place]
     static IEnumerator<Wait> Opening(Hand hand)
     {
-        yield return hand.Run(Enter(hand, Level(12, (Bubble, 6), (Balloon, 4), (AllBrick, 0))));
+        yield return hand.Run(Enter(hand, Level(12, (Goal.Bubble, 6), (Goal.Balloon, 4), (Goal.AllBrick, 0))));
         yield return hand.Film("opening", 12, 0.2f);
     }
 
     [Place]
-    static IEnumerator<Wait> Hud1(Hand hand) => Play(hand, Level(12, (AllBrick, 0)));
+    static IEnumerator<Wait> Hud1(Hand hand) => Play(hand, Level(12, (Goal.AllBrick, 0)));
 
     [Place]
-    static IEnumerator<Wait> Hud3(Hand hand) => Play(hand, Level(14, (Bubble, 6), (Balloon, 4), (AllBrick, 0)));
+    static IEnumerator<Wait> Hud3(Hand hand) => Play(hand, Level(14, (Goal.Bubble, 6), (Goal.Balloon, 4), (Goal.AllBrick, 0)));
 
     [Place]
     static IEnumerator<Wait> HudVolley(Hand hand)
@@ -78,7 +78,7 @@ static class HudPlaces
     [Place]
     static IEnumerator<Wait> StreakStart(Hand hand)
     {
-        yield return hand.Run(Box(hand, Level(40, (AllBrick, 0))));
+        yield return hand.Run(Box(hand, Level(40, (Goal.AllBrick, 0))));
         World.Find<BattleReadyPanel>()!.Hide(true);
         yield return Wait.Frame;
         SetStreak(3);
@@ -103,13 +103,12 @@ static class HudPlaces
         var now = GameHelper.GetCurTimestamp();
         PlayerInfoManager.instance.SetEventData(E_EventSign.WinRepeatedly, now - 100, 1, wins, now + 9000, now - 200, 0);
         var events = (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
-        typeof(EventsControl).GetProperty(nameof(EventsControl.repeatedWin))!.SetValue(events,
-            PlayerInfoManager.instance.CurPlayerInfo.EventDatas.Find(static data => data.eventSign == E_EventSign.WinRepeatedly));
+        events.repeatedWin = PlayerInfoManager.instance.CurPlayerInfo.EventDatas.Find(static data => data.eventSign == E_EventSign.WinRepeatedly);
     }
 
     static IEnumerator<Wait> Press(Hand hand, Func<BattlePanel, Button> prop, float wait = 0.5f)
     {
-        yield return hand.Run(Play(hand, Level(20, (AllBrick, 0))));
+        yield return hand.Run(Play(hand, Level(20, (Goal.AllBrick, 0))));
         yield return hand.Click(prop(Hud));
         yield return Wait.Seconds(wait);
     }

@@ -33,10 +33,11 @@ public sealed partial class BattlePanel
     {
         const string props = "BottomWiget/Slide", volley = "RecyleWiget/Slide";
         Vector2 below = new(0, -300);
-        return new(
+        return new Animator(
             new Animation(idleState, 0).Shift(props, Ease.Linear, (0, default)).Shift(volley, Ease.Linear, (0, below)),
             new Animation("recycle", 0.34f).Shift(props, Ease.InBack, (0, default), (0.16f, below)).Shift(volley, Ease.OutBack, (0.12f, below), (0.34f, default)),
-            new Animation(bottomState, 0.34f).Shift(props, Ease.OutBack, (0.12f, below), (0.34f, default)).Shift(volley, Ease.InBack, (0, default), (0.16f, below)));
+            new Animation(bottomState, 0.34f).Shift(props, Ease.OutBack, (0.12f, below), (0.34f, default)).Shift(volley, Ease.InBack, (0, default), (0.16f, below)))
+            .On("bottom", bottomState);
     }
 
     /// <summary>Lies along the field: above it (1) or below it (0).</summary>

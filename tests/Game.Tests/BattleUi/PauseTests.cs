@@ -1,0 +1,109 @@
+using States = BrickVolley.BattleBase.BattleStates;
+
+namespace BrickVolley.Tests.BattleUi;
+
+public sealed class PauseTests : HudTest
+{
+    [Fact]
+    public void ThePauseStopsTheBallsUntilItEnds()
+    {
+        Begin();
+        AimAndShoot(0.5f);
+        Host.Run(0.5f);
+        Click(Hud.btn_pause);
+        Host.Run(0.5f);
+        var places = Battle.BallShootPosT.Children.Select(static ball => ball.Position).ToArray();
+        Host.Run(1);
+        Assert.Equal(places, Battle.BallShootPosT.Children.Select(static ball => ball.Position));
+
+        Click(Hud.obj_setting.btn_Close);
+        Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
+        RunTo(States.Play);
+    }
+
+    [Fact]
+    public void TheBackKeyOpensAndClosesIt()
+    {
+        Begin();
+        UIManager.Ins.OnClickBack();
+        Assert.True(Battle.IsPause && Hud.obj_setting.IsActive);
+        UIManager.Ins.OnClickBack();
+        Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
+    }
+
+    [Theory]
+    [InlineData(States.Wait, true)]
+    [InlineData(States.Play, false)]
+    [InlineData(States.Fall, false)]
+    public void WhoComesBackDuringAVolleyFindsItWaiting(States state, bool isPaused)
+    {
+        Begin();
+        if (state != States.Play)
+            AimAndShoot(0.5f);
+        RunTo(state);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.FocusOn);
+        Assert.Equal(isPaused, Battle.IsPause);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void QuittingWarnsOfALostStreakFirst(int wins, bool isWarned)
+    {
+        Begin();
+        (Events.repeatedWin, Events.TempRepeatedWinCount) = (new EventData { Score = 0, EndTime = GameHelper.GetCurTimestamp() + 1000 }, wins);
+        Click(Hud.btn_pause);
+        Host.Run(0.5f);
+        Click(Hud.obj_setting.btn_openQuitBox!);
+        Host.Run(0.5f);
+        var box = World.Find<QuitRetryBoxPanel>()!;
+        Assert.Equal(isWarned, box.obj_EventReward_Loss.IsActive);
+        Assert.True(Battle.IsPause);
+
+        if (isWarned)
+            Click(box.btn_Quit);
+        Assert.False(UIManager.Ins.BoxIsOpened(UIKey.UI_Loading));
+        Click(box.btn_Quit);
+        // On its way out it hears nothing more.
+        Click(box.btn_ContinueGame);
+
+        Assert.Equal(1, PlayerInfoManager.PassLevelCounter);
+        Assert.True(Host.RunUntil(() => UIManager.Ins.curUI == UIKey.UI_Main, 20));
+        Assert.Empty(Faults);
+    }
+
+    /// <summary>Wherever the player begins anew, the level opens as it did the first time.</summary>
+    [Theory]
+    [InlineData(States.Play)]
+    [InlineData(States.Wait)]
+    [InlineData(States.Insert)]
+    public void ALevelCanBeginAnewAtAnyMoment(States state)
+    {
+        Begin();
+        Click(Hud.btn_addBall);
+        if (state == States.Wait)
+        {
+            AimAndShoot(0.5f);
+            Host.Run(1.5f);
+        }
+        else if (state == States.Insert)
+            Click(Hud.btn_hammer);
+        Click(Hud.btn_pause);
+        Host.Run(0.5f);
+        Click(Hud.obj_setting.btn_openRetryBox!);
+        Host.Run(0.5f);
+        Click(World.Find<QuitRetryBoxPanel>()!.btn_Retry);
+        Host.Run(0.5f);
+        Click(World.Find<LoseRetryPanel>()!.btn_retry);
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Init, 5));
+        RunTo(States.Play);
+
+        Assert.Equal((20, 0, 20), (Battle.BallCount, Battle.score, Grid.GetLeftBrickCount()));
+        Assert.False(Battle.IsPause || Hud.PropPanel.Active || Hud.btn_hammer.IsAimed);
+        Click(Hud.btn_hammer);
+        Assert.Equal(States.Insert, Battle.CurBattleState);
+        Click(Hud.btn_hammer);
+        AimAndShoot(0);
+        Assert.Empty(Faults);
+    }
+}

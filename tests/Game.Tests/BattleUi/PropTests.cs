@@ -1,0 +1,138 @@
+using States = BrickVolley.BattleBase.BattleStates;
+
+namespace BrickVolley.Tests.BattleUi;
+
+public sealed class PropTests : HudTest
+{
+    int Owned(EPropType prop) => Player.PropNums[(int)prop];
+
+    [Fact]
+    public void TheHammerSmashesTheBrickThatIsTapped()
+    {
+        Begin();
+        var brick = UnitAt(3, 3);
+        Click(Hud.btn_hammer);
+        Assert.Equal(States.Insert, Battle.CurBattleState);
+        Assert.True(Hud.PropPanel.Active);
+        Click(Hud.btn_cleanLine);
+        Assert.Equal(ItemType.Hammer, Battle.curPropType);
+
+        // Nothing stands there.
+        Host.Click(OnField(0, 3));
+        Assert.Equal(States.Insert, Battle.CurBattleState);
+        Host.Click(OnField(brick));
+        Host.Run(3);
+
+        Assert.Null(Grid.GetCell(new Point(3, 3)).Unit);
+        Assert.NotNull(Grid.GetCell(new Point(4, 3)).Unit);
+        Assert.Equal(4, Owned(EPropType.Hammer));
+        Assert.Equal("4", Hud.btn_hammer.Count.Text);
+        Assert.Equal(States.Play, Battle.CurBattleState);
+        Assert.False(Hud.PropPanel.Active);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void TheGloveClearsTheRowThatIsTapped()
+    {
+        Begin();
+        Click(Hud.btn_cleanLine);
+        Host.Click(OnField(UnitAt(3, 3)));
+        Host.Run(3);
+
+        Assert.All(Enumerable.Range(0, 10), column => Assert.Null(Grid.GetCell(new Point(column, 3)).Unit));
+        Assert.NotNull(Grid.GetCell(new Point(3, 2)).Unit);
+        Assert.Equal(4, Owned(EPropType.CleanLine));
+    }
+
+    [Fact]
+    public void PressedAgainAPropIsPutAway()
+    {
+        Begin();
+        Click(Hud.btn_hammer);
+        Click(Hud.btn_hammer);
+
+        Assert.Equal(States.Play, Battle.CurBattleState);
+        Assert.False(Hud.btn_hammer.IsAimed || Hud.PropPanel.Active);
+        Assert.Equal(5, Owned(EPropType.Hammer));
+        Host.Run(2.3f);
+        Assert.True(Hud.btn_pause.IsInteractable);
+    }
+
+    [Fact]
+    public void BallsAreDoubledOnceForOneVolley()
+    {
+        Begin();
+        Click(Hud.btn_addBall);
+        Click(Hud.btn_addBall);
+        Assert.Equal((40, 4), (Battle.BallCount, Owned(EPropType.DoubleBall)));
+
+        AimAndShoot(0.5f);
+        RunTo(States.Play);
+        Assert.Equal(20, Battle.BallCount);
+        Click(Hud.btn_addBall);
+        Assert.Equal((40, 3), (Battle.BallCount, Owned(EPropType.DoubleBall)));
+    }
+
+    [Fact]
+    public void EachRocketFindsAnotherBrick()
+    {
+        Begin();
+        Click(Hud.btn_cleanFive);
+        Host.Run(GameSetting.mPropRocketNum * 0.3f + 2.5f);
+
+        Assert.Equal(20 - GameSetting.mPropRocketNum, Grid.GetLeftBrickCount());
+        Assert.Equal(4, Owned(EPropType.CleanFive));
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void ALockedPropSaysFromWhenOn()
+    {
+        Begin(number: 10);
+        Click(Hud.btn_cleanFive);
+        Host.Step(2);
+        Assert.True(Hud.tip.IsActive);
+        Assert.Equal("Unlocks at level 16", Hud.tip.text.Text);
+
+        // The next touch closes the tip and does nothing else.
+        Host.Drag(OnField(0, -3), OnField(0.5f, 3));
+        Assert.False(Hud.tip.IsActive);
+        Assert.Equal(States.Play, Battle.CurBattleState);
+        Assert.Equal(5, Owned(EPropType.CleanFive));
+    }
+
+    [Theory]
+    [InlineData(1199, false)]
+    [InlineData(1200, true)]
+    public void AUsedUpPropIsSoldAndTakenInHand(int diamonds, bool isSold)
+    {
+        UIManager.Ins.Add(new UIData(UIKey.UI_BuyDiamond, "Test/Frame.prefab", UIType.Popup, false, false));
+        (Player.PropNums[0], Player.Diamond) = (0, diamonds);
+        Begin();
+        Assert.True(Hud.btn_hammer.BuyMark.Active);
+        Click(Hud.btn_hammer);
+        Host.Run(0.5f);
+        var box = World.Find<BuyPropPanel>()!;
+        Click(box.btn_buy);
+        box.btn_buy.Clicked!();
+        Host.Run(0.3f);
+
+        Assert.Equal(isSold ? 0 : diamonds, Player.Diamond);
+        Assert.Equal(isSold ? 3 : 0, Owned(EPropType.Hammer));
+        Assert.Equal(isSold ? States.Insert : States.Play, Battle.CurBattleState);
+        Assert.Equal(!isSold, UIManager.Ins.BoxIsOpened(UIKey.UI_BuyDiamond));
+    }
+
+    [Theory]
+    [InlineData(-1, 1)]
+    [InlineData(0, 0)]
+    public void ANewPropIsHandedOverOnce(int before, int after)
+    {
+        Player.PropNums[2] = before;
+        Begin(number: 13);
+        Host.Step(3);
+        Assert.Equal(after, Owned(EPropType.DoubleBall));
+        Assert.Equal(before == -1, UIManager.Ins.BoxIsOpened(UIKey.UI_NewBooster));
+    }
+}
