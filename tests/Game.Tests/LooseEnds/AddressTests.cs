@@ -12,11 +12,11 @@ public partial class AddressTests : GameTest
 {
     /// <summary>Screens still to be built. Strike out what has come.</summary>
     const string screensToCome = """
-        UI_BallBag UI_BattleTop UI_BuyDiamond UI_CactusBox UI_ClaimRewardA UI_CommentStar UI_DailyActive UI_DailyBonus UI_Events
-        UI_FaceBookLoginFail UI_FaceBookLoginOk UI_Gold_Guide UI_Guide UI_GuideSurvivalPanelA UI_HalloWeenPackBox
-        UI_HalloWeenRewardPanel UI_HalloWeenWelcomePanel UI_LevelReward UI_LoseRetry UI_LossDataRecover UI_MedalRank UI_MedalRankOpen
-        UI_NewGoldPass UI_NoviceBox UI_OneShot UI_OneShotBattle UI_OneShotEventBox UI_PigBankA UI_PigBankOpen UI_QuitRetryBox
-        UI_RaceRank UI_RaceRankStart UI_RemoveAdsBoxA UI_RepeatedWin UI_Reward UI_SURIVAL_BATTLEPAGE UI_SURIVAL_LOSE_AND_RETRY
+        UI_BallBag UI_BuyDiamond UI_CactusBox UI_ClaimRewardA UI_CommentStar UI_DailyActive UI_DailyBonus UI_Events
+        UI_FaceBookLoginFail UI_FaceBookLoginOk UI_Gold_Guide UI_GuideSurvivalPanelA UI_HalloWeenPackBox
+        UI_HalloWeenRewardPanel UI_HalloWeenWelcomePanel UI_LevelReward UI_LossDataRecover UI_MedalRank UI_MedalRankOpen
+        UI_NewGoldPass UI_NoviceBox UI_OneShot UI_OneShotBattle UI_OneShotEventBox UI_PigBankA UI_PigBankOpen
+        UI_RaceRank UI_RaceRankStart UI_RemoveAdsBoxA UI_RepeatedWin UI_SURIVAL_BATTLEPAGE UI_SURIVAL_LOSE_AND_RETRY
         UI_Shop UI_ShopFail UI_Subscribe_A UI_SurGuide UI_SurivalBattlePageA UI_SurivalLoseRetryA UI_SurvivalMap UI_SurvivalMapPanelA
         UI_SurvivalOpenBox UI_SurvivalOpenBoxA UI_Update_Webview UI_WeekPack
         """;
