@@ -1,0 +1,33 @@
+namespace BrickVolley.Levels;
+
+/// <summary>The levels that come with the game.</summary>
+static class LevelFiles
+{
+    const string ending = ".map";
+
+    static string PathOf(string folder, int number) => Path.Combine(FolderOf(folder), number + ending);
+
+    public static string FolderOf(string folder) => Path.Combine(Repository.Folder, "assets/level_maps", folder);
+
+    public static byte[] ToBytes(LevelData level)
+    {
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content))
+            level.Save(LevelController.MAP_FILE_VERSION, writer);
+        return content.ToArray();
+    }
+
+    public static void Write(string folder, LevelData level) => SafeFile.Write(PathOf(folder, level.levelConfig.Number), ToBytes(level));
+
+    public static LevelData Read(string folder, int number)
+    {
+        using var reader = new BinaryReader(File.OpenRead(PathOf(folder, number)));
+        var level = new LevelData();
+        level.Load(number, false, reader);
+        return level;
+    }
+
+    /// <summary>In the order of their numbers.</summary>
+    public static List<LevelData> ReadAll(string folder) => !Directory.Exists(FolderOf(folder)) ? [] :
+        [.. Directory.GetFiles(FolderOf(folder), "*" + ending).Select(static path => int.Parse(Path.GetFileNameWithoutExtension(path))).Order().Select(number => Read(folder, number))];
+}

@@ -1,0 +1,64 @@
+namespace BrickVolley.Levels;
+
+/// <summary>Cells with a letter each, counted from the lower left; outside of it everything is free.</summary>
+sealed class Board(int columns, int rows)
+{
+    public const char Free = '.';
+
+    /// <summary>Colours from the weakest to the strongest brick, as the game gives them.</summary>
+    public const string Colours = "ybgpr";
+
+    readonly char[] cells = Enumerable.Repeat(Free, columns * rows).ToArray();
+
+    public int Columns => columns;
+
+    public int Rows => rows;
+
+    /// <param name="lines">From the top down.</param>
+    public Board(IReadOnlyList<string> lines) : this(lines.Max(static line => line.Length), lines.Count)
+    {
+        for (var y = 0; y < Rows; y++)
+            for (var x = 0; x < lines[y].Length; x++)
+                this[x, Rows - 1 - y] = lines[y][x];
+    }
+
+    public char this[int x, int y]
+    {
+        get => Has(x, y) ? cells[y * columns + x] : Free;
+        set => cells[y * columns + x] = value;
+    }
+
+    public bool Has(int x, int y) => x >= 0 && x < columns && y >= 0 && y < rows;
+
+    public bool Has(char letter) => cells.Contains(letter);
+
+    public bool IsFree(int x, int y) => this[x, y] == Free;
+
+    public static bool IsBrick(char letter) => Colours.Contains(letter);
+
+    public Board Copy()
+    {
+        var copy = new Board(columns, rows);
+        cells.CopyTo(copy.cells, 0);
+        return copy;
+    }
+
+    /// <summary>The same picture the other way round.</summary>
+    public Board Mirrored()
+    {
+        var mirrored = new Board(columns, rows);
+        for (var y = 0; y < rows; y++)
+            for (var x = 0; x < columns; x++)
+                mirrored[columns - 1 - x, y] = this[x, y];
+        return mirrored;
+    }
+
+    public bool IsSymmetric()
+    {
+        for (var y = 0; y < rows; y++)
+            for (var x = 0; x < columns / 2; x++)
+                if (IsFree(x, y) != IsFree(columns - 1 - x, y))
+                    return false;
+        return true;
+    }
+}

@@ -1,0 +1,108 @@
+namespace BrickVolley.Levels;
+
+/// <summary>Plays battle after battle in the real game, without a window and as fast as the machine allows.</summary>
+sealed class Arena : IDisposable
+{
+    /// <summary>Stands where the screen around the field and its boxes would be: a bot reads no boxes.</summary>
+    sealed class Nothing : UIBase
+    {
+        protected override void OnCreate() => CanvasAdapter();
+
+        public override void Refresh() { }
+    }
+
+    [Template("Levels/Nothing.prefab")]
+    static Node BuildNothing() => new RectNode("Nothing", new Nothing(), new Canvas());
+
+    /// <summary>Seconds of the game after which a player calls the balls home.</summary>
+    const float patience = 40;
+
+    /// <summary>Seconds of the game; what lasts longer hangs.</summary>
+    const float longestWait = 60;
+
+    readonly string folder = Directory.CreateTempSubdirectory("arena").FullName;
+    readonly SteppedHost host = new();
+
+    public Arena()
+    {
+        Log.Least = LogLevel.Error;
+        App.DataFolder = folder;
+        App.AssetFolder = Path.Combine(Repository.Folder, "assets");
+        Stage.Prepare();
+        Assets.AddTemplates(typeof(Arena).Assembly);
+        ConfigManager.Instance.InitConfig();
+        var player = new PlayerInfoManager();
+        World.Root.Add(new Node("Player", player));
+        World.Root.Add(new Node("Sounds", new GameSoundManager()));
+        Finish(UIManager.Ins.Init());
+        Finish(player.InitOrLoadSaveingFile());
+        foreach (var (key, type) in (IEnumerable<(string, UIType)>)[
+            (UIKey.UI_BattleTop, UIType.Normal), (UIKey.UI_OneShotBattle, UIType.Normal), (UIKey.UI_SURIVAL_BATTLEPAGE, UIType.Normal),
+            (UIKey.UI_HPUPBrickGuide, UIType.Popup), (UIKey.UI_SpBox, UIType.Popup)])
+            UIManager.Ins.Add(new UIData(key, "Levels/Nothing.prefab", type, false, false));
+        // Bots need no lessons.
+        Player.Withdrawned = true;
+    }
+
+    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
+
+    static BattleManager Battle => BattleManager.Instance;
+
+    public Outcome Play(LevelData level, string tag, Bot bot, int seed)
+    {
+        Rng.Seed(seed);
+        Open(level, tag);
+        Battle.ChangeToPlay();
+        RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play);
+        var start = Clock.Now;
+        while (Battle.CurBattleState == BattleBase.BattleStates.Play)
+        {
+            Battle.doFire(bot.Aim(Battle));
+            if (!host.RunUntil(IsOver, patience))
+                Battle.ReycleAllBalls(true, 0.2f);
+            RunUntil(IsOver);
+        }
+        var (won, seconds) = (Battle.isWin, Clock.Now - start);
+        if (won)
+            // Its first step counts the points for what is left on the field.
+            Battle.Run(Battle.DoAddEndScore());
+        return new(won, Battle.mRound, Battle.GetScore(), seconds, Battle.LeftBrickCount());
+    }
+
+    static bool IsOver() => Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose;
+
+    void Open(LevelData level, string tag)
+    {
+        var number = level.levelConfig.Number;
+        var content = LevelFiles.ToBytes(level);
+        SafeFile.Write(Path.Combine(folder, "ozk_down_levels", tag, number + ".map"), content);
+        LevelDatabase.DeleteLevelData(number);
+        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
+        Scenes.Load("Battle");
+        host.Step(2);
+        RunUntil(static () => Battle.Alive() && Battle.CurBattleState == BattleBase.BattleStates.Init);
+        host.Step(2);
+    }
+
+    void Finish(IEnumerator<Wait> steps)
+    {
+        var routine = TaskletController.DoTasklet(steps)!;
+        RunUntil(() => routine.IsDone || routine.HasFailed);
+        if (routine.HasFailed)
+            throw new InvalidOperationException("the game didn't start");
+    }
+
+    void RunUntil(Func<bool> condition)
+    {
+        if (!host.RunUntil(condition, longestWait))
+            throw new TimeoutException($"the battle hangs in {Battle.CurBattleState}");
+    }
+
+    public void Dispose()
+    {
+        host.Close();
+        host.Dispose();
+        SaveFile.Finish();
+        Directory.Delete(folder, true);
+    }
+}

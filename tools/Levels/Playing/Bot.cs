@@ -1,0 +1,49 @@
+namespace BrickVolley.Levels;
+
+/// <summary>How well a bot plays.</summary>
+/// <param name="Directions">It weighs so many.</param>
+/// <param name="Touches">So far it follows a ball.</param>
+/// <param name="Waves">In so many parts it thinks of the volley: later balls find bricks gone.</param>
+/// <param name="Tremble">Degrees by which it misses what it aims at.</param>
+sealed record Skill(string Name, int Directions, int Touches, int Waves, float Tremble)
+{
+    public static readonly Skill Random = new("random", 1, 0, 0, 0);
+    public static readonly Skill Decent = new("decent", 12, 4, 2, 1.5f);
+    public static readonly Skill Good = new("good", 50, 30, 10, 0.2f);
+
+    public static readonly Skill[] All = [Random, Decent, Good];
+
+    public static Skill Of(string name) => All.First(skill => skill.Name == name);
+}
+
+/// <summary>Aims the way a player does: looks where the first ball would go, and takes what promises most.</summary>
+sealed class Bot(Skill skill, int seed)
+{
+    /// <summary>Degrees; the game allows a little less.</summary>
+    const float flattest = 10;
+
+    readonly Random random = new(seed);
+
+    public Vector2 Aim(BattleBase battle)
+    {
+        if (skill.Directions == 1)
+            return Towards(flattest + random.NextSingle() * (180 - 2 * flattest));
+        using var scout = new Scout(battle);
+        var (best, most) = (90f, float.MinValue);
+        var step = (180 - 2 * flattest) / skill.Directions;
+        for (var i = 0; i < skill.Directions; i++)
+        {
+            var angle = flattest + (i + random.NextSingle()) * step;
+            var worth = scout.Worth(Towards(angle), skill.Touches, skill.Waves);
+            if (worth > most)
+                (best, most) = (angle, worth);
+        }
+        return Towards(Math.Clamp(best + (random.NextSingle() * 2 - 1) * skill.Tremble, flattest, 180 - flattest));
+    }
+
+    static Vector2 Towards(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return new(cos, sin);
+    }
+}

@@ -1,0 +1,136 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace BrickVolley.Levels;
+
+/// <summary>A picture of every level on one sheet, drawn from the game's own bricks.</summary>
+sealed class Sheet : IDisposable
+{
+    const int gap = 14, caption = 22;
+    static readonly string[] colours = ["yellow", "blue", "green", "purple", "red"];
+    static readonly SKColor field = SKColor.Parse("#3B3A8F"), paper = SKColor.Parse("#2B2263");
+
+    readonly string assets = Path.Combine(Repository.Folder, "assets");
+    readonly Dictionary<string, SKSvg> pictures = [];
+    readonly SKTypeface letters;
+    readonly int width;
+
+    /// <param name="width">Of one level, in pixels.</param>
+    public Sheet(int width)
+    {
+        this.width = width;
+        letters = SKTypeface.FromFile(Path.Combine(assets, "Fonts/Fredoka-SemiBold.ttf"));
+    }
+
+    public void Save(IReadOnlyList<LevelData> levels, int across, string path)
+    {
+        var lines = levels.Chunk(across).ToArray();
+        var heights = lines.Select(line => line.Max(Height) + caption + gap).ToArray();
+        using var bitmap = new SKBitmap(across * (width + gap) + gap, heights.Sum() + gap);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(paper);
+        float y = gap;
+        for (var i = 0; i < lines.Length; i++)
+        {
+            for (var column = 0; column < lines[i].Length; column++)
+            {
+                var level = lines[i][column];
+                canvas.Save();
+                canvas.Translate(gap + column * (width + gap), y + heights[i] - caption - gap - Height(level));
+                Draw(canvas, level);
+                canvas.Restore();
+            }
+            y += heights[i];
+        }
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 90);
+    }
+
+    int Height(LevelData level) => (int)(Rows(level) * Cell(level));
+
+    float Cell(LevelData level) => width / (float)level.levelConfig.Col;
+
+    /// <summary>The field, and whatever enters it later.</summary>
+    static int Rows(LevelData level) =>
+        Math.Max(LevelMetrix.FindRowSizeByCol(level.levelConfig.Col), level.list.Max(unit => Place(level, unit).Y + Maker.KindOf(unit).Rows));
+
+    /// <summary>Without the rows that never enter.</summary>
+    static (int X, int Y) Place(LevelData level, CellUnitData unit)
+    {
+        var columns = level.levelConfig.Col;
+        var (row, page) = (unit.CellIndex / columns, LevelMetrix.FindRowSizeByCol(columns));
+        return (unit.CellIndex % columns, row < page ? row : row - 1 - row / page);
+    }
+
+    void Draw(SKCanvas canvas, LevelData level)
+    {
+        var (cell, rows, columns) = (Cell(level), Rows(level), level.levelConfig.Col);
+        using var fill = new SKPaint { Color = field };
+        canvas.DrawRoundRect(0, 0, width, rows * cell, 6, 6, fill);
+        fill.Color = paper;
+        var entry = rows - LevelMetrix.FindRowSizeByCol(columns);
+        if (entry > 0)
+            canvas.DrawRect(0, entry * cell, width, 1.5f, fill);
+        var groups = level.list.GroupBy(unit => (unit.CellIndex / columns / LevelMetrix.FindRowSizeByCol(columns), BrickDataBase.GetBloodTypeByBrickType(Maker.KindOf(unit).Type)))
+            .ToDictionary(static group => group.Key, static group => Math.Max(50, group.Max(static unit => unit.HpValue)));
+        foreach (var unit in level.list)
+        {
+            var kind = Maker.KindOf(unit);
+            var group = BrickDataBase.GetBloodTypeByBrickType(kind.Type);
+            var most = group == BloodCalType.Default ? unit.HpValue : groups[(unit.CellIndex / columns / LevelMetrix.FindRowSizeByCol(columns), group)];
+            var colour = colours[Math.Clamp((int)MathF.Ceiling(unit.HpValue * 5f / most) - 1, 0, 4)];
+            var (x, y) = Place(level, unit);
+            var area = SKRect.Create(x * cell, (rows - y - kind.Rows) * cell, kind.Columns * cell, kind.Rows * cell);
+            DrawPicture(canvas, kind.Picture.Replace("{colour}", colour), area);
+            if (kind.Is(BrickTraits.Numbered))
+                DrawNumber(canvas, kind, unit.HpValue, area, cell);
+        }
+        Write(canvas, $"{level.levelConfig.Number}   {level.levelConfig.InitBallCount} balls", 4, rows * cell + 16, 14, SKTextAlign.Left);
+    }
+
+    void DrawPicture(SKCanvas canvas, string name, SKRect area)
+    {
+        if (!pictures.TryGetValue(name, out var svg))
+        {
+            pictures[name] = svg = new SKSvg();
+            svg.Load(Path.Combine(assets, "Art/Bricks", name + ".svg"));
+        }
+        var size = svg.Picture!.CullRect;
+        canvas.Save();
+        canvas.Translate(area.Left, area.Top);
+        canvas.Scale(area.Width / size.Width, area.Height / size.Height);
+        canvas.Translate(-size.Left, -size.Top);
+        canvas.DrawPicture(svg.Picture);
+        canvas.Restore();
+    }
+
+    void DrawNumber(SKCanvas canvas, BrickKind kind, int hits, SKRect area, float cell)
+    {
+        var shift = kind.Shape switch
+        {
+            BrickShape.LeftTop => (-1, -1),
+            BrickShape.RightTop => (1, -1),
+            BrickShape.LeftBottom => (-1, 1),
+            BrickShape.RightBottom => (1, 1),
+            _ => (0, 0),
+        };
+        var size = cell * (shift == (0, 0) ? 0.42f : 0.32f) * Math.Min(kind.Columns, kind.Rows);
+        Write(canvas, hits.ToString(), area.MidX + shift.Item1 * area.Width / 6, area.MidY + shift.Item2 * area.Height / 6 + size * 0.35f, size, SKTextAlign.Center);
+    }
+
+    void Write(SKCanvas canvas, string text, float x, float y, float size, SKTextAlign align)
+    {
+        using var font = new SKFont(letters, size);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#2A1F4F"), Style = SKPaintStyle.Stroke, StrokeWidth = size * 0.2f, StrokeJoin = SKStrokeJoin.Round };
+        canvas.DrawText(text, x, y, align, font, paint);
+        (paint.Style, paint.Color) = (SKPaintStyle.Fill, SKColors.White);
+        canvas.DrawText(text, x, y, align, font, paint);
+    }
+
+    public void Dispose()
+    {
+        foreach (var svg in pictures.Values)
+            svg.Dispose();
+        letters.Dispose();
+    }
+}
