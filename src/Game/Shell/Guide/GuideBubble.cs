@@ -29,7 +29,11 @@ public sealed class GuideBubble : Component
     public void Say(string words, Vector2 place, float aside = 0)
     {
         text.Text = words;
-        plate.Size = text.PreferredSize(widest) + rims;
+        // As narrow as it gets without a further line.
+        var size = text.PreferredSize(widest);
+        while (text.PreferredSize(size.X - 15) is var narrower && narrower.Y <= size.Y)
+            size = narrower;
+        plate.Size = size + rims;
         var room = ((RectNode)Node.Parent!).Area.Grow(-margin);
         var x = Math.Clamp(place.X + aside, room.Min.X + plate.Width / 2, room.Max.X - plate.Width / 2);
         Node.LocalPosition = place with { Y = MathF.Min(place.Y, room.Max.Y - plate.Height - tailHeight) };

@@ -21,8 +21,11 @@ public abstract class HoleMask : MeshGraphic, IPointerFilter
 {
     const float veil = 0.66f, fadeTime = 0.25f;
 
-    /// <summary>The hole's rim, and how far the dark takes to grow full from there.</summary>
-    const float rim = 8, softness = 26;
+    /// <summary>Around what the hole shows.</summary>
+    const float rim = 6;
+
+    /// <summary>How far the dark takes to grow full, at most.</summary>
+    const float longestFade = 26;
 
     /// <summary>How much wider the hole is when it first opens.</summary>
     const float firstWidth = 420;
@@ -88,7 +91,9 @@ public abstract class HoleMask : MeshGraphic, IPointerFilter
             AddQuad(vertices, triangles, screen, Painter.Whole, Color.White);
             return;
         }
-        var radius = MathF.Min(corners[(int)SpriteType], MathF.Min(shown.Width, shown.Height) / 2) + rim;
+        var side = MathF.Min(shown.Width, shown.Height);
+        var fade = MathF.Min(longestFade, side * 0.3f);
+        var radius = MathF.Min(corners[(int)SpriteType], side / 2) + rim;
         var hole = shown.Grow(rim - radius);
         ReadOnlySpan<Vector2> centers = [hole.Max, new(hole.Min.X, hole.Max.Y), hole.Min, new(hole.Max.X, hole.Min.Y)];
         ReadOnlySpan<Vector2> far = [screen.Max, new(screen.Min.X, screen.Max.Y), screen.Min, new(screen.Max.X, screen.Min.Y)];
@@ -101,7 +106,7 @@ public abstract class HoleMask : MeshGraphic, IPointerFilter
             var (sin, cos) = MathF.SinCos((corner + i % perCorner / (float)stepsPerCorner) * (MathF.PI / 2));
             var way = new Vector2(cos, sin);
             vertices.Add(new(centers[corner] + way * radius, default, Color.White.WithAlpha(0)));
-            vertices.Add(new(centers[corner] + way * (radius + softness), default, Color.White));
+            vertices.Add(new(centers[corner] + way * (radius + fade), default, Color.White));
             var (inner, next) = (4 + 2 * i, 4 + 2 * ((i + 1) % count));
             Add(inner, inner + 1, next);
             Add(inner + 1, next + 1, next);
