@@ -48,10 +48,10 @@ public sealed class RandomPlayerTests : StartTest
         Assert.Equal(before, Belongings());
     }
 
-    static string Belongings() =>
+    internal static string Belongings() =>
         $"level {Player.CurrentLevelNum}, diamonds {Player.Diamond}, stars {Player.star}, props {string.Join(" ", Player.PropNums)}, balls {Player.MyBalls.Count}";
 
-    static string Where() =>
+    internal static string Where() =>
         $"{Scenes.Name} {UIManager.Ins.CurUI} {string.Join(" ", UIManager.Ins.UIRoot?.GetAllBelow<UIBase>().Select(panel => panel.mUIKey) ?? [])} "
         + $"{BattleBase.Running?.CurBattleState} {BattleBase.Running?.mstep}";
 }
