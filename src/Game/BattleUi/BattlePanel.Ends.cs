@@ -108,6 +108,12 @@ public sealed partial class BattlePanel
         LevelManager.Instance.SkipEndAddScore();
     }
 
+    void OnClosing()
+    {
+        if (Battle.isWin && Player.CurrentLevelNum > LevelManager.LevelNumberToLoad)
+            WinPanel.PayAtEnd();
+    }
+
     void OnLose(EventArgsBase? args)
     {
         LosePanel.Node.Active = true;

@@ -95,10 +95,12 @@ public sealed partial class BattlePanel : UIBase
     {
         foreach (var (type, handler) in Handlers)
             EventManager.Instance.RegistEvent(type, handler);
+        App.Closing += OnClosing;
     }
 
     protected override void OnDisable()
     {
+        App.Closing -= OnClosing;
         CancelCalls();
         foreach (var (type, handler) in Handlers)
             EventManager.Instance.RemoveEvent(type, handler);

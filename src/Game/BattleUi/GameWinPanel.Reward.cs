@@ -69,19 +69,35 @@ public sealed partial class GameWinPanel
         Buttons.ScaleTo(0, 0.15f).With(Ease.InBack);
         GameSoundManager.instance.playSound("button");
         GameSoundManager.instance.playSound("sound_main_reward");
-        Player.EasterCoin += Battle.GetCollectCount(WinConditonType.Carrot);
-        List<int> reward = [ConstantConfig.COIN_ID, goldNum + Battle.AddGoldWithBrick];
         if (Player.PigBankLv > 0 && Player.PigBankLv <= ConstantConfig.PIGBANK_COIN_ZONE.Count / 3)
         {
-            PlayerInfoHelper.Instance.Reward(reward, G_get_scene._pass_level, RewardUIType.FlyOnly);
+            Pay(goldNum, RewardUIType.FlyOnly);
             Run(ShowPig());
         }
         else
         {
-            PlayerInfoHelper.Instance.Reward(reward, G_get_scene._pass_level, RewardUIType.None);
-            Fly(reward);
+            Fly(Pay(goldNum, RewardUIType.None));
             Run(LeaveAfterFlight());
         }
+    }
+
+    /// <summary>The window closes on a level that is won and not paid yet.</summary>
+    internal void PayAtEnd()
+    {
+        if (isClaimed)
+            return;
+        isClaimed = true;
+        mEventControl ??= Control<EventsControl>(UIKey.UI_Events);
+        Pay(Math.Max(goldNum, GetRewardNum()), RewardUIType.None);
+        SaveFile.Finish();
+    }
+
+    static List<int> Pay(int diamonds, RewardUIType show)
+    {
+        Player.EasterCoin += Battle.GetCollectCount(WinConditonType.Carrot);
+        List<int> reward = [ConstantConfig.COIN_ID, diamonds + Battle.AddGoldWithBrick];
+        PlayerInfoHelper.Instance.Reward(reward, G_get_scene._pass_level, show);
+        return reward;
     }
 
     IEnumerator<Wait> LeaveAfterFlight()

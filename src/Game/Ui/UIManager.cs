@@ -88,7 +88,11 @@ public sealed partial class UIManager
             return false;
         }
         if (GetUIData(key) is not { } data)
+        {
+            if (mPublicUI.Alive())
+                mPublicUI.PageFailed(key);
             return false;
+        }
         mUIdata = data;
         control.Init();
         if (panel is not null)

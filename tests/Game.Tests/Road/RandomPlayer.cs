@@ -3,12 +3,12 @@ using System.Numerics;
 namespace BrickVolley.Tests.Road;
 
 /// <summary>Touches and drags anywhere, and now and then presses Escape. He likes buttons a little more than the rest.</summary>
-sealed class RandomPlayer(SteppedHost host, int seed)
+sealed class RandomPlayer(int seed)
 {
     readonly Random random = new(seed);
 
-    /// <summary>One thing that he does, and the time that he then waits.</summary>
-    internal void Act()
+    /// <summary>One thing that he does, and the time that he then waits. False when he has had enough.</summary>
+    internal bool Act(SteppedHost host)
     {
         switch (random.Next(20))
         {
@@ -26,6 +26,7 @@ sealed class RandomPlayer(SteppedHost host, int seed)
                 break;
         }
         host.Run(random.Next(4) == 0 ? random.Next(1, 8) : random.NextSingle());
+        return random.Next(300) > 0;
     }
 
     Vector2 Anywhere() => new Vector2(random.NextSingle(), random.NextSingle()) * View.Size;

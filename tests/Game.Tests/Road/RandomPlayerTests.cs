@@ -3,7 +3,8 @@ using BrickVolley.Tests.Shell;
 namespace BrickVolley.Tests.Road;
 
 /// <summary>
-/// Somebody who clicks without a thought. RANDOM_PLAYER_MINUTES lets him play longer; an hour shows most.
+/// Somebody who clicks without a thought, and closes the window when he likes. RANDOM_PLAYER_MINUTES lets him play
+/// longer; an hour shows most.
 /// </summary>
 public sealed class RandomPlayerTests : StartTest
 {
@@ -12,39 +13,73 @@ public sealed class RandomPlayerTests : StartTest
 
     static readonly float minutes = float.Parse(Environment.GetEnvironmentVariable("RANDOM_PLAYER_MINUTES") ?? "3");
 
+    int rewardedLevels, diamonds;
+
+    /// <param name="isEasy">Levels that he wins now and then.</param>
     [Theory]
-    [InlineData(1, 1)]
-    [InlineData(2, 9)]
-    [InlineData(3, 25)]
-    public void NothingThatHeDoesBreaksTheGame(int seed, int level)
+    [InlineData(1, 1, true)]
+    [InlineData(2, 8, true)]
+    [InlineData(3, 25, false)]
+    [InlineData(4, 2, false)]
+    [InlineData(5, 10, true)]
+    [InlineData(6, 13, false)]
+    [InlineData(7, 15, true)]
+    [InlineData(8, 41, false)]
+    [InlineData(9, 55, true)]
+    [InlineData(10, 5, false)]
+    public void NothingThatHeDoesBreaksTheGame(int seed, int level, bool isEasy)
     {
+        if (isEasy)
+            for (var number = level; number < level + 60; number++)
+                WriteLevel(number, bricks: 4);
         if (level > 1)
             HasPlayed(level);
-        GameStart.Open(new ProgramSettings());
-        var player = new RandomPlayer(Host, seed);
+        Open();
+        var (firstLevel, firstDiamonds) = (Player.CurrentLevelNum, Player.TotalDiamond);
+        var player = new RandomPlayer(seed);
         var (place, since) = ("", 0f);
         for (var time = 0f; time < minutes * 60;)
         {
             var start = Clock.UnscaledNow;
-            player.Act();
+            var closes = !player.Act(Host);
             time += Clock.UnscaledNow - start;
             if (Where() != place)
                 (place, since) = (Where(), time);
-            Assert.True(time - since < patience, $"After {time:F0} s he can't get away from {place}");
-            Errors.RemoveAll(static line => line.Contains("not exist UIkey"));
-            Assert.True(Errors.Count == 0, $"After {time:F0} s, at {place}: {string.Join("\n", Errors)}");
-            if (App.WantsToQuit)
+            Assert.True(time - since < patience, $"After {time:F0} s he can't get away from {place} guide {Player.GuideId} {World.Find<GuidePanel>()?.Mask.TargetItem?.Path} active {World.Find<GuidePanel>()?.Mask.TargetItem?.IsActive} area {World.Find<GuidePanel>()?.Mask.TargetItem?.WorldArea} pause {BattleBase.Running?.IsPause} {World.Find("PropBox")?.Path} {World.Find<GuidePanel>()?.Node.Path}");
+            Assert.True(!Faults.Any(), $"After {time:F0} s, at {place}: {string.Join("\n", Faults)}");
+            if (UIManager.Ins.CurUI == UIKey.UI_Main)
+            {
+                // A present after the very first level comes by itself.
+                var present = firstLevel == 1 && Player.CurrentLevelNum > 1 ? ConstantConfig.INIT_COIN : 0;
+                Assert.Equal((Player.CurrentLevelNum - firstLevel, Player.TotalDiamond - firstDiamonds), (rewardedLevels, diamonds + present));
+            }
+            if (closes || App.WantsToQuit)
                 StartAgain();
         }
+        Log.Debug($"Seed {seed}: {rewardedLevels} levels");
+    }
+
+    void Open()
+    {
+        GameStart.Open(new ProgramSettings());
+        Host.RunUntil(() => DataCenter.Ins.guideDataMgr is not null);
+        var report = PlayerLinks.ReportCoins;
+        PlayerLinks.ReportCoins = (scene, count, total) =>
+        {
+            report(scene, count, total);
+            diamonds += count;
+            if (scene == G_get_scene._pass_level)
+                rewardedLevels++;
+        };
     }
 
     /// <summary>Closes the window, and finds everything as it was.</summary>
     void StartAgain()
     {
+        Host.Close();
         var before = Belongings();
         Restart(TimeSpan.FromSeconds(1));
-        GameStart.Open(new ProgramSettings());
-        Host.RunUntil(() => Manager?.CurPlayerInfo is not null);
+        Open();
         Assert.Equal(before, Belongings());
     }
 

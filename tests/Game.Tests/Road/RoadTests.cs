@@ -1,6 +1,6 @@
 using System.Numerics;
 using BrickVolley.Tests.Shell;
-using static BrickVolley.BattleBase.BattleStates;
+using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Tests.Road;
 
@@ -14,11 +14,13 @@ public sealed class RoadTests : StartTest
     [Fact]
     public void FromAFreshMachineToTheNextDay()
     {
+        WriteLevel(1, 4);
+        WriteLevel(2, 30);
         GameStart.Open(new ProgramSettings());
         Press<PrivateAddAgreeBox>("Continue");
         Assert.True(Settings.PrivateAddAgree);
 
-        Until("the first aim", () => Battle.CurBattleState == Play);
+        Until("the first aim", () => Battle.CurBattleState == States.Play);
         Assert.True(Battle.aimlineController.IsInToturail);
         Win();
         Until("the stars", () => Hud.WinPanel.btn_ok.IsInteractable);
@@ -31,11 +33,11 @@ public sealed class RoadTests : StartTest
         EnterLevel();
         Lose();
         Press(() => Hud.LosePanel.btn_FreeRelive);
-        Until("the revive", () => Battle.CurBattleState == Play);
+        Until("the revive", () => Battle.CurBattleState == States.Play);
         Lose();
         Press(() => Hud.LosePanel.btn_OpenRetry);
-        Press<LoseRetryPanel>("Retry");
-        Until("another try", () => Battle.CurBattleState == Play);
+        Press<LoseRetryPanel>("Try Again");
+        MeetNewBrick();
 
         Press(() => Hud.btn_pause);
         Press(() => Hud.obj_setting.btn_openQuitBox);
@@ -45,45 +47,70 @@ public sealed class RoadTests : StartTest
         EnterLevel();
         Shoot(90);
         Host.Run(0.5f);
-        Assert.Equal(Wait, Battle.CurBattleState);
+        Assert.Equal(States.Wait, Battle.CurBattleState);
         var before = Belongings();
         Restart(TimeSpan.FromSeconds(5));
         StartToHome();
         Assert.Equal(before, Belongings());
-        Assert.Empty(Errors);
+        Assert.Empty(Faults);
+    }
+
+    /// <summary>While the field is cleared, and later while the stars appear.</summary>
+    [Theory]
+    [InlineData(1.6f)]
+    [InlineData(6)]
+    public void AWinIsPaidAlsoWhenTheWindowCloses(float later)
+    {
+        WriteLevel(1, bricks: 4);
+        GameStart.Open(new ProgramSettings());
+        Press<PrivateAddAgreeBox>("Continue");
+        Until("the first aim", () => Battle.CurBattleState == States.Play);
+        Win();
+        Host.Run(later);
+        Assert.Equal((2, ConstantConfig.INIT_COIN), (Player.CurrentLevelNum, Player.Diamond));
+
+        Restart();
+        StartToHome();
+        Assert.Equal((2, ConstantConfig.INIT_COIN + ConstantConfig.LEVEL_NORMAL_COIN_REWARD), (Player.CurrentLevelNum, Player.Diamond));
     }
 
     void EnterLevel()
     {
         Press(() => World.Find("btn_enterGame")?.Get<Button>());
         Press(() => World.Find<BattleReadyPanel>()?.btn_EnterGame);
+        MeetNewBrick();
+    }
+
+    /// <summary>Introduced on every try.</summary>
+    void MeetNewBrick()
+    {
         Until("the new brick", () => UIManager.Ins.BoxIsOpened(UIKey.UI_NewBrickGuide));
         Press(() => World.Find<NewBrickGuidePanel>()?.btn_Close);
-        Until("the first aim", () => Battle.CurBattleState == Play);
+        Until("the first aim", () => Battle.CurBattleState == States.Play);
     }
 
     /// <summary>Aims at one brick after the other until none is left.</summary>
     void Win()
     {
-        for (var volley = 0; Battle.CurBattleState != BattleBase.BattleStates.Win; volley++)
+        for (var volley = 0; Battle.CurBattleState != States.Win; volley++)
         {
             Assert.InRange(volley, 0, 40);
             var bricks = LevelManager.Instance.battleLevelController.levelGrid.unitList;
             var aim = bricks[volley % bricks.Count].CenterPos() - Battle.startPos;
             Shoot(MathF.Atan2(aim.Y, aim.X) * 180 / MathF.PI);
-            Until("the next aim", () => Battle.CurBattleState is Play or BattleBase.BattleStates.Win, 120);
+            Until("the next aim", () => Battle.CurBattleState is States.Play or States.Win, 120);
         }
     }
 
     /// <summary>Calls each volley home before it has hit anything.</summary>
     void Lose()
     {
-        for (var volley = 0; Battle.CurBattleState != BattleBase.BattleStates.Lose; volley++)
+        for (var volley = 0; Battle.CurBattleState != States.Lose; volley++)
         {
             Assert.InRange(volley, 0, 40);
             Shoot(90);
             Press(() => Hud.btn_recyle);
-            Until("the next aim", () => Battle.CurBattleState is Play or BattleBase.BattleStates.Lose, 60);
+            Until("the next aim", () => Battle.CurBattleState is States.Play or States.Lose, 60);
             if (UIManager.Ins.BoxIsOpened(UIKey.UI_HPUPBrickGuide))
                 for (var page = 0; page < 2; page++)
                     Press(() => World.Find<HpUpBoxPanel>()?.btn_Close);
@@ -103,7 +130,7 @@ public sealed class RoadTests : StartTest
 
     void Press(Func<Button?> find)
     {
-        Until("a button", () => find() is { IsActive: true, Answers: true });
+        Until("a button", () => !IsLoading && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading) && find() is { IsActive: true, Answers: true });
         // Boxes pop in.
         Host.Run(0.4f);
         Click(find()!.Node);

@@ -14,6 +14,9 @@ public abstract class StartTest : GameTest
 
     protected static PlayerSettingInfo Settings => Manager.CurSettingInfo;
 
+    /// <summary>Errors, but for screens and purchases that the game knows and nobody has built yet.</summary>
+    protected IEnumerable<string> Faults => Errors.Where(static line => !line.Contains("not exist UIkey") && !line.Contains("Nobody grants"));
+
     protected static bool IsLoading => World.Find("GameLoading") is not null;
 
     /// <summary>Somebody who has played before, and has stopped.</summary>
@@ -25,6 +28,25 @@ public abstract class StartTest : GameTest
         Settings.PrivateAddAgree = true;
         Manager.SaveSettingDataToDisk();
         Restart();
+    }
+
+    /// <summary>A level with a few plain bricks in one row, where downloaded ones lie.</summary>
+    protected void WriteLevel(int number, int bricks = 1, int hits = 5)
+    {
+        var level = new LevelData
+        {
+            levelConfig = new()
+            {
+                Number = number, Col = 10, Row = 13, InitBallCount = 20, RoundCounter = 10, StarScore = [100, 200, 300],
+                TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
+            },
+        };
+        for (var column = 0; column < bricks; column++)
+            level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = 70 + column, HpValue = hits });
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content))
+            level.Save(LevelController.MAP_FILE_VERSION, writer);
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, $"{number}.map"), content.ToArray());
     }
 
     /// <summary>Starts the program and waits until the home screen stands.</summary>

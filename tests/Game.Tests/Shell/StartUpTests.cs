@@ -4,24 +4,6 @@ namespace BrickVolley.Tests.Shell;
 
 public sealed class StartUpTests : StartTest
 {
-    /// <summary>A level with one brick, where downloaded ones lie.</summary>
-    void WriteLevel(int number)
-    {
-        var level = new LevelData
-        {
-            levelConfig = new()
-            {
-                Number = number, Col = 10, Row = 13, InitBallCount = 20, RoundCounter = 10, StarScore = [100, 200, 300],
-                TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
-            },
-        };
-        level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = 75, HpValue = 5 });
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content))
-            level.Save(LevelController.MAP_FILE_VERSION, writer);
-        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, $"{number}.map"), content.ToArray());
-    }
-
     [Fact]
     public void ANewPlayerComesStraightIntoTheFirstBattle()
     {

@@ -17,8 +17,12 @@ public sealed class GuidePanel : UIBase
     static readonly string[] reports =
         ["", "", _hammer_select, _hammer_use, _boxing_glove_select, _boxing_glove_use, _add_ball_use, _rocket_use];
 
+    /// <summary>Seconds that the target may be outside the screen; bars slide in and out.</summary>
+    const float patience = 1;
+
     GuidControl? _control;
     Node? target;
+    float unseen;
 
     public GuideMask Mask = null!;
     public GuideBubble bubble = null!;
@@ -59,7 +63,10 @@ public sealed class GuidePanel : UIBase
 
     protected override void OnFrame()
     {
-        if (target is not null && !IsThere(target))
+        if (target is null)
+            return;
+        unseen = Mask.RectNode.Area.Overlaps(Mask.TargetItem!.BoundsIn(Mask.Node)) ? 0 : unseen + Clock.Delta;
+        if (!IsThere(target) || unseen > patience)
             Skip();
     }
 

@@ -82,8 +82,7 @@ public sealed partial class MainMenu
     void OpenLevelRoad()
     {
         toLevelreward = true;
-        UIManager.Ins.Hide(UIKey.UI_Main, false);
-        UIManager.Ins.Show(UIKey.UI_LevelReward);
+        UIManager.Ins.Show(UIKey.UI_LevelReward, destroyOther: false);
     }
 
     static void OpenOneShot()

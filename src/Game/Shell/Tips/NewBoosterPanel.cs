@@ -43,8 +43,6 @@ public sealed class NewBoosterPanel : UIBase
         btn_Claim.Clicked = ClaimProp;
     }
 
-    protected override void OnEnable() => btn_Claim.Enabled = true;
-
     protected override void OnDestroy() => Report(_hide);
 
     public override void Refresh()
@@ -71,9 +69,14 @@ public sealed class NewBoosterPanel : UIBase
     {
         Report(_valid_click);
         GameSoundManager.instance.playSound("button");
-        btn_Claim.Enabled = false;
-        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_CloseNewBooster);
         Hide(true);
+    }
+
+    /// <summary>The booster's lesson follows, whichever way the box is closed.</summary>
+    public override void Hide(bool isDestroy = false)
+    {
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_CloseNewBooster);
+        base.Hide(isDestroy);
     }
 
     void Report(string act) => AnalyticsCtrl.Instance.G_guide_tips(act, _new_item, 0, recordStr);
