@@ -85,6 +85,8 @@ public sealed class GuideTests : BattleTest
     [InlineData(4, 9, hammer, hammer)]
     [InlineData(8, 16, 7, 7)]
     [InlineData(8, 17, 8, 8)]
+    // Missed on its own level.
+    [InlineData(hit, 11, 4, 4)]
     [InlineData(4, 10, 4, 4)]
     public void TheStepFollowsTheLevel(int step, int level, int atBattle, int atStart)
     {

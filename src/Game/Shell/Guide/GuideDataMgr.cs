@@ -24,14 +24,12 @@ public sealed class GuideDataMgr
         CheckGuideData();
     }
 
-    /// <summary>A step of a later level waits; the present level's lesson comes first.</summary>
+    /// <summary>The present level's lesson comes first, whatever was missed or done before.</summary>
     public static void CheckGuideData()
     {
         var level = Player.CurrentLevelNum;
-        var isOff = DataHelper.GetGuideVOById(Player.GuideId) is { } step
-            ? step.level > level
-            : DataHelper.GetGuideVOById(Player.GuideId - 1)?.level == level;
-        if (isOff && level > DataHelper.GetMinGuideLevel() && DataHelper.GetGuideVOByLevel(level) is { } first)
+        if (level > DataHelper.GetMinGuideLevel() && DataHelper.GetGuideVOByLevel(level) is { } first
+            && DataHelper.GetGuideVOById(Player.GuideId)?.level != level)
             Manager.SetGuideId(first.id);
     }
 

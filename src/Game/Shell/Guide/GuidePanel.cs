@@ -86,7 +86,7 @@ public sealed class GuidePanel : UIBase
             Mask.TargetItem = button;
         else
         {
-            CoverBrick(found.Need<BrickBase>(), step.tarW);
+            CoverBrick(found.Need<BrickBase>(), step.tarW > 0);
             Mask.TargetItem = mtar;
         }
         target = found;
@@ -96,20 +96,17 @@ public sealed class GuidePanel : UIBase
     /// <summary>Something of a screen, or a brick that still stands.</summary>
     static bool IsThere(Node node) => node.Alive() && node.IsActive && (node is RectNode || node.Get<BrickBase>() is { isDie: false });
 
-    /// <param name="rowWidth">Instead of the brick's own, when the step is about its row.</param>
-    void CoverBrick(BrickBase brick, float rowWidth)
+    /// <param name="withRow">From wall to wall.</param>
+    void CoverBrick(BrickBase brick, bool withRow)
     {
         var field = Camera.Main!;
-        var corner = ToScreens(brick.Node.Position);
-        var size = ToScreens(brick.Node.Position + 2 * (brick.CenterPos() - brick.Node.Position)) - corner;
-        if (rowWidth > 0)
-        {
-            var width = ToScreens(new Vector2(rowWidth / 100, 0)).X - ToScreens(default).X;
-            corner.X += (size.X - width) / 2;
-            size.X = width;
-        }
-        mtar.Size = size;
-        mtar.LocalPosition = corner + size / 2;
+        var corner = brick.Node.Position;
+        var end = 2 * brick.CenterPos() - corner;
+        if (withRow)
+            (corner.X, end.X) = (LevelManager.Instance.BattleRect.x, LevelManager.Instance.BattleRect.x + LevelManager.Instance.BattleRect.w);
+        (corner, end) = (ToScreens(corner), ToScreens(end));
+        mtar.Size = end - corner;
+        mtar.LocalPosition = (corner + end) / 2;
 
         Vector2 ToScreens(Vector2 place) => mtar.Parent!.ToLocal(UIManager.Ins.UICamera!.ToWorld(field.ToScreen(place)));
     }

@@ -1,0 +1,73 @@
+namespace BrickVolley.Pictures;
+
+/// <summary>The lessons of the boosters, on their levels.</summary>
+static class GuidePlaces
+{
+    [Place]
+    static IEnumerator<Wait> LessonHammer(Hand hand) => Open(hand, 9);
+
+    [Place]
+    static IEnumerator<Wait> LessonHammerUse(Hand hand) => Use(hand, 9, "PropBox");
+
+    [Place]
+    static IEnumerator<Wait> LessonGlove(Hand hand) => Open(hand, 11);
+
+    [Place]
+    static IEnumerator<Wait> LessonGloveUse(Hand hand) => Use(hand, 11, "PropBox (1)");
+
+    [Place]
+    static IEnumerator<Wait> LessonDoubleBalls(Hand hand) => Open(hand, 13);
+
+    [Place]
+    static IEnumerator<Wait> LessonRockets(Hand hand) => Open(hand, 16);
+
+    [Place]
+    static IEnumerator<Wait> LessonHammerInThai(Hand hand) => InThai(hand, 9, "");
+
+    [Place]
+    static IEnumerator<Wait> LessonHammerUseInThai(Hand hand) => InThai(hand, 9, "PropBox");
+
+    [Place]
+    static IEnumerator<Wait> LessonGloveInThai(Hand hand) => InThai(hand, 11, "");
+
+    [Place]
+    static IEnumerator<Wait> LessonGloveUseInThai(Hand hand) => InThai(hand, 11, "PropBox (1)");
+
+    [Place]
+    static IEnumerator<Wait> LessonDoubleBallsInThai(Hand hand) => InThai(hand, 13, "");
+
+    [Place]
+    static IEnumerator<Wait> LessonRocketsInThai(Hand hand) => InThai(hand, 16, "");
+
+    static IEnumerator<Wait> InThai(Hand hand, int level, string press)
+    {
+        yield return Screens.Prepare();
+        yield return Screens.Speak("th");
+        yield return hand.Run(press == "" ? Open(hand, level) : Use(hand, level, press));
+        yield return Screens.Speak("en");
+    }
+
+    static IEnumerator<Wait> Use(Hand hand, int level, string booster)
+    {
+        yield return hand.Run(Open(hand, level));
+        yield return hand.Click(World.Find(booster)!);
+        yield return Wait.Seconds(1.2f);
+    }
+
+    /// <summary>Past all that opens the level.</summary>
+    static IEnumerator<Wait> Open(Hand hand, int level)
+    {
+        yield return Screens.Prepare();
+        UIManager.Ins.Hide(UIKey.UI_Guide, true);
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
+        player.CurrentLevelNum = player.NewBrickGuideLevel = LevelManager.LevelNumberToLoad = level;
+        (LevelManager.LevelTag, player.PropNums) = (LevelMetrix.NORMAL_LEVEL, [-1, -1, -1, -1, 0]);
+        GuideDataMgr.CheckGuideData();
+        yield return Scenes.Load("Battle");
+        yield return Wait.Until(() => World.Find<NewBoosterPanel>() is not null);
+        yield return Wait.Seconds(0.4f);
+        yield return hand.Click(World.Find<NewBoosterPanel>()!.btn_Claim);
+        yield return Wait.Until(() => World.Find<GuidePanel>() is not null);
+        yield return Wait.Seconds(1.2f);
+    }
+}
