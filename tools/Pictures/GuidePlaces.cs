@@ -21,32 +21,6 @@ static class GuidePlaces
     [Place]
     static IEnumerator<Wait> LessonRockets(Hand hand) => Open(hand, 16);
 
-    [Place]
-    static IEnumerator<Wait> LessonHammerInThai(Hand hand) => InThai(hand, 9, "");
-
-    [Place]
-    static IEnumerator<Wait> LessonHammerUseInThai(Hand hand) => InThai(hand, 9, "PropBox");
-
-    [Place]
-    static IEnumerator<Wait> LessonGloveInThai(Hand hand) => InThai(hand, 11, "");
-
-    [Place]
-    static IEnumerator<Wait> LessonGloveUseInThai(Hand hand) => InThai(hand, 11, "PropBox (1)");
-
-    [Place]
-    static IEnumerator<Wait> LessonDoubleBallsInThai(Hand hand) => InThai(hand, 13, "");
-
-    [Place]
-    static IEnumerator<Wait> LessonRocketsInThai(Hand hand) => InThai(hand, 16, "");
-
-    static IEnumerator<Wait> InThai(Hand hand, int level, string press)
-    {
-        yield return Screens.Prepare();
-        yield return Screens.Speak("th");
-        yield return hand.Run(press == "" ? Open(hand, level) : Use(hand, level, press));
-        yield return Screens.Speak("en");
-    }
-
     static IEnumerator<Wait> Use(Hand hand, int level, string booster)
     {
         yield return hand.Run(Open(hand, level));
