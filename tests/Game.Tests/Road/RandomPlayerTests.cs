@@ -35,6 +35,8 @@ public sealed class RandomPlayerTests : StartTest
         if (level > 1)
             HasPlayed(level);
         Open();
+        // He shall play and not wait for lives.
+        Manager.SetUnlimitSpTime(1e6);
         var (firstLevel, firstDiamonds) = (Player.CurrentLevelNum, Player.TotalDiamond);
         var player = new RandomPlayer(seed);
         var (place, since) = ("", 0f);

@@ -14,8 +14,8 @@ public abstract class StartTest : GameTest
 
     protected static PlayerSettingInfo Settings => Manager.CurSettingInfo;
 
-    /// <summary>Errors, but for screens and purchases that the game knows and nobody has built yet.</summary>
-    protected IEnumerable<string> Faults => Errors.Where(static line => !line.Contains("not exist UIkey") && !line.Contains("Nobody grants"));
+    /// <summary>Errors, but for screens that the game knows and nobody has built yet.</summary>
+    protected IEnumerable<string> Faults => Errors.Where(static line => !line.Contains("not exist UIkey"));
 
     protected static bool IsLoading => World.Find("GameLoading") is not null;
 
