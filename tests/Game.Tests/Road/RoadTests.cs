@@ -14,8 +14,6 @@ public sealed class RoadTests : StartTest
     [Fact]
     public void FromAFreshMachineToTheNextDay()
     {
-        WriteLevel(1, 4);
-        WriteLevel(2, 30);
         GameStart.Open(new ProgramSettings());
         Press<PrivateAddAgreeBox>("Continue");
         Assert.True(Settings.PrivateAddAgree);
