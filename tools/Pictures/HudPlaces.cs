@@ -56,6 +56,17 @@ static class HudPlaces
         yield return Wait.Seconds(0.8f);
     }
 
+    /// <summary>With a row of wins at stake.</summary>
+    [Place]
+    static IEnumerator<Wait> PauseQuitStreak(Hand hand)
+    {
+        yield return hand.Run(Pause(hand));
+        SetStreak(3);
+        ((EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!).TempRepeatedWinCount = 3;
+        yield return hand.Click(Hud.obj_setting.btn_openQuitBox!);
+        yield return Wait.Seconds(0.8f);
+    }
+
     [Place]
     static IEnumerator<Wait> AimHammer(Hand hand) => Press(hand, hud => hud.btn_hammer);
 

@@ -5,6 +5,8 @@ namespace BrickVolley.Pictures;
 /// <summary>How battles end.</summary>
 static class ResultPlaces
 {
+    static BattlePanel Hud => World.Find<BattlePanel>()!;
+
     [Place]
     static IEnumerator<Wait> Win1(Hand hand) => Win(hand, 1);
 
@@ -41,7 +43,7 @@ static class ResultPlaces
     {
         yield return hand.Run(Win(hand, 3, wait: 0.1f));
         yield return hand.Film("win", 22, 0.12f);
-        World.Find<GameWinPanel>()!.OnClickOk();
+        Hud.WinPanel.OnClickOk();
         yield return hand.Film("claim", 20, 0.12f);
     }
 
@@ -65,7 +67,7 @@ static class ResultPlaces
         var events = (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
         (events.repeatedWin, events.TempRepeatedWinCount) = (new EventData { Score = 4, EndTime = now + 10000 }, 4);
         (PlayerInfoManager.instance.CurSettingInfo.MedalRank, PlayerInfoManager.instance.CurSettingInfo.MedalRankStartTime) = (2, now);
-        yield return hand.Click(World.Find<GameWinOrOverPanel>()!.btn_OpenRetry);
+        yield return hand.Click(Hud.LosePanel.btn_OpenRetry);
         yield return Wait.Seconds(0.3f);
     }
 
@@ -84,7 +86,8 @@ static class ResultPlaces
         (player.CurPlayerInfo.CurrentLevelNum, player.CurPlayerInfo.Diamond, player.CurPlayerInfo.PropNums[4]) = (42, diamonds, cards);
         player.CurSettingInfo.ReliftTimeCount = revives;
         DataCenter.Ins.InitDatas();
-        Show(GameWinOrOverPanel.Build()).Refresh();
+        Hud.LosePanel.Node.Active = true;
+        Hud.LosePanel.Refresh();
         yield return Wait.Seconds(1);
     }
 
@@ -96,7 +99,7 @@ static class ResultPlaces
         PlayerInfoManager.instance.CurPlayerInfo.SetPigBankLv(1);
         PlayerInfoManager.instance.CurPlayerInfo.PigBankDiamond = 1850;
         yield return hand.Run(Win(hand, 3, isReady: true));
-        World.Find<GameWinPanel>()!.OnClickOk();
+        Hud.WinPanel.OnClickOk();
         yield return hand.Film("pig", 36, 0.2f);
     }
 
@@ -106,7 +109,8 @@ static class ResultPlaces
             yield return hand.Run(Fight(isHard));
         BattleManager.Instance.ScoreStarList = [1000, 3000, 5000];
         BattleManager.Instance.score = stars * 2000 + 380;
-        Show(GameWinPanel.Build()).Refresh();
+        Hud.WinPanel.Node.Active = true;
+        Hud.WinPanel.Refresh();
         yield return Wait.Seconds(wait);
     }
 
@@ -116,7 +120,7 @@ static class ResultPlaces
         {
             levelConfig = new()
             {
-                Number = 12, Col = 10, Row = 13, InitBallCount = 50, IsHard = isHard,
+                Number = 14, Col = 10, Row = 13, InitBallCount = 50, IsHard = isHard,
                 TargetTypes = [WinConditonType.AllBrick, WinConditonType.Balloon], TargetNumbers = [0, 8],
             },
             list = [.. Enumerable.Range(40, 50).Select(static cell => new CellUnitData { CellIndex = cell, HpValue = cell })],
@@ -126,15 +130,8 @@ static class ResultPlaces
         yield return hand(BattlePlaces.Play(level));
         yield return hand(EffectDataBase.LoadEffect());
         LevelManager.Instance.GetLevelConfig()!.IsHard = isHard;
-        (PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum, PlayerInfoManager.instance.CurPlayerInfo.Diamond) = (13, 1240);
+        (PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum, PlayerInfoManager.instance.CurPlayerInfo.Diamond) = (15, 1240);
 
         static Routine hand(IEnumerator<Wait> steps) => TaskletController.DoTasklet(steps)!;
-    }
-
-    static T Show<T>(T panel) where T : Component
-    {
-        var screen = new RectNode("Results", new Canvas { Camera = UIManager.Ins.UICamera, SortingLayer = "UINormal" }).With(panel);
-        World.Find("Results")?.DestroyNow();
-        return screen.Copy(UIManager.Ins.UIRoot).GetBelow<T>()!;
     }
 }

@@ -28,7 +28,8 @@ public sealed class EventsLoss : Component
         loss.obj_medal_loss = Picture("Ui/icon_medal", pictureSize).With(loss.txt_MedalNum.At(Align.Lower, 0, -26));
         loss.txt_EventsRewardInfo.RectNode.Height = 190;
         return loss.Framed(720, 450).With(
-            Row(70, loss.obj_reapeatWin_Loss, loss.obj_medal_loss).At(Align.Upper),
+            new RectNode("Lost", 720, pictureSize, new RowLayout { Spacing = 70, Align = Align.Center })
+                .With(loss.obj_reapeatWin_Loss, loss.obj_medal_loss).At(Align.Upper, 0, -18),
             loss.txt_EventsRewardInfo.At(Align.Lower));
     }
 

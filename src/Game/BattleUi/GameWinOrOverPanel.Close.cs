@@ -8,18 +8,9 @@ public sealed partial class GameWinOrOverPanel
     /// <summary>The pages that were due already.</summary>
     int checktimes;
 
-    public Node obj_EventReward_Loss = null!;
-    public Label txt_EventsRewardInfo = null!;
-    public Node obj_reapeatWin_Loss = null!;
-    public Image img_repeatwin = null!;
-    public Image img_repeatStar = null!;
-    public Node obj_medal_loss = null!;
-    public Label txt_MedalNum = null!;
+    public EventsLoss obj_EventReward_Loss = null!;
     public Node obj_easter = null!;
     public Label txt_easterCoin = null!;
-
-    static bool IsMedalRankRunning =>
-        GameHelper.ActiveIsOpen && Settings.MedalRank > 1 && GameHelper.GetNowLocalTimestamp() < Settings.MedalRankEndTime;
 
     void BeginCloseChain()
     {
@@ -41,22 +32,8 @@ public sealed partial class GameWinOrOverPanel
     bool checkEventsLoss()
     {
         checktimes = 1;
-        var wins = mEventControl.TempRepeatedWinCount;
-        var isStreakAtStake = mEventControl.OpenRepeatedWin && wins > 0;
-        obj_reapeatWin_Loss.Active = isStreakAtStake;
-        obj_medal_loss.Active = IsMedalRankRunning;
-        if (!isStreakAtStake && !IsMedalRankRunning)
+        if (!obj_EventReward_Loss.Refresh())
             return false;
-        if (isStreakAtStake && mEventControl.GetRepeatWinLv(wins) is > 0 and var level)
-            BattleLook.ShowStreak(level, img_repeatwin, img_repeatStar);
-        txt_MedalNum.Text = (Settings.MedalLevelEnterTimes switch
-        {
-            1 => GameSetting.mMedalGold,
-            2 => GameSetting.mMedalSilver,
-            _ => GameSetting.mMedalBronze,
-        }).ToString();
-        txt_EventsRewardInfo.Text = LanUtil.getValue(
-            !IsMedalRankRunning ? "back_quit_button_Settlement2" : isStreakAtStake ? "back_quit_button_Settlement3" : "back_quit_button_Settlement1");
         ShowPage(obj_EventReward_Loss);
         return true;
     }

@@ -21,7 +21,7 @@ public sealed partial class GameWinOrOverPanel
         panel.img_closeBg = new Image { TakesPointer = false }.Framed(136, 140);
         panel.btn_OpenRetry = CloseButton();
         return screen.With(
-            new PlainFill(Color.Hex("#1B1140").WithAlpha(0.78f)).Framed(10, 10).Filling(-600, -600, -600, -600),
+            new PlainFill(Color.Hex("#1B1140").WithAlpha(0.88f)).Framed(10, 10).Filling(-600, -600, -600, -600),
             panel.bg.With(
                 panel.img_title.With(panel.txt_Title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 72),
                 panel.img_closeBg.With(panel.btn_OpenRetry.At(Align.Center, 0, 3)).At(Align.UpperRight, 26, 60),
@@ -44,18 +44,10 @@ public sealed partial class GameWinOrOverPanel
             targets.With(Frame(200, 250, panel.img_targets[i].At(Align.Upper), panel.txt[i].At(Align.Lower, 0, 14), panel.targetComplete[i].At(Align.Lower, 50, 30)));
         panel.txt_tarTitle = Plain(Words("ui_lose_targets", 48, 780));
 
-        panel.img_repeatwin = Badge(210);
-        panel.img_repeatStar = Badge(90);
-        panel.txt_MedalNum = Text(76, 160);
-        panel.txt_EventsRewardInfo = Plain(Words("", 46, 780));
-        panel.txt_EventsRewardInfo.RectNode.Height = 130;
         panel.txt_easterCoin = Text(76, 160);
         return panel.tarbg = new Image { TakesPointer = false }.Framed(868, 460).With(
             panel.targetContain = Page(panel.txt_tarTitle.At(Align.Upper, 0, -26), targets.At(Align.Lower, 0, 62)),
-            panel.obj_EventReward_Loss = Page(panel.txt_EventsRewardInfo.At(Align.Upper, 0, -20),
-                new RectNode("Lost", 800, 250, new RowLayout { Spacing = 60, Align = Align.Center }).With(
-                    panel.obj_reapeatWin_Loss = Frame(220, 240, panel.img_repeatwin.With(panel.img_repeatStar.At(Align.Center)).At(Align.Center)),
-                    panel.obj_medal_loss = Frame(340, 240, Picture("Ui/icon_medal", 190).At(Align.Left), panel.txt_MedalNum.At(Align.Right))).At(Align.Lower, 0, 26)),
+            (panel.obj_EventReward_Loss = EventsLoss.Build()).At(Align.Center),
             panel.obj_easter = Page(Plain(Words("ui_lose_carrots", 46, 780)).At(Align.Upper, 0, -40),
                 Row(24, Picture("Bricks/carrot", 190), panel.txt_easterCoin).At(Align.Lower, 0, 60)));
 
@@ -63,8 +55,6 @@ public sealed partial class GameWinOrOverPanel
     }
 
     static Node Page(params ReadOnlySpan<Node> content) => new RectNode("Page").Filling().With(content);
-
-    static Image Badge(float size) => new Image { TakesPointer = false, KeepsAspect = true }.Framed(size, size);
 
     static Label Plain(Label label)
     {

@@ -14,7 +14,6 @@ public sealed partial class GameWinOrOverPanel : Component
     const float lift = 112;
 
     DailyActiveControl dac = null!;
-    EventsControl mEventControl = null!;
 
     public Image bg = null!;
     public Image img_closeBg = null!;
@@ -79,7 +78,6 @@ public sealed partial class GameWinOrOverPanel : Component
     public void Refresh()
     {
         dac ??= Control<DailyActiveControl>(UIKey.UI_DailyActive);
-        mEventControl ??= Control<EventsControl>(UIKey.UI_Events);
         dac.Init();
         ShowDiamonds();
         ShowOffers();
@@ -100,7 +98,7 @@ public sealed partial class GameWinOrOverPanel : Component
         BattleLook.Set(btn_BuyDiamond.Node.Need<Image>(), isHard ? "hard_bg04" : "ordinary_bg02");
         img_title.Sprite = Kit.Art("Ui/title_" + tone.Name);
         txt_Title.Style = tone.Letters;
-        txt_tarTitle.Color = txt_EventsRewardInfo.Color = isHard ? Color.Hex("#903AD7") : Color.Hex("#BF5B34");
+        txt_tarTitle.Color = obj_EventReward_Loss.txt_EventsRewardInfo.Color = isHard ? Color.Hex("#903AD7") : Color.Hex("#BF5B34");
     }
 
     void ShowTarget(int slot, LevelConfigStruct level)

@@ -13,7 +13,7 @@ public sealed partial class GameWinPanel
         var panel = new GameWinPanel { btn_skip = new Button { GivesWay = false }, mAni = Opening(), Rewards = new RewardFlight { HandleKey = UIKey.UI_BattleTop } };
         var screen = new RectNode("WinPanel", panel.mAni, panel, panel.Rewards).Filling();
         return screen.With(
-            new RectNode("Shade", new PlainFill(Color.Hex("#1B1140").WithAlpha(0.82f)), panel.btn_skip).Filling(-600, -600, -600, -600),
+            new RectNode("Shade", new PlainFill(Color.Hex("#1B1140").WithAlpha(0.9f)), panel.btn_skip).Filling(-600, -600, -600, -600),
             Rays(),
             Result(panel),
             PigBank(panel),

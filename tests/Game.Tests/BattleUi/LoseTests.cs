@@ -88,8 +88,8 @@ public sealed class LoseTests : ResultTest
         var panel = Lose();
 
         Click(panel.btn_OpenRetry);
-        Assert.True(panel.obj_EventReward_Loss.Active);
-        Assert.Equal(LanUtil.getValue("back_quit_button_Settlement3"), panel.txt_EventsRewardInfo.Text);
+        Assert.True(panel.obj_EventReward_Loss.IsActive);
+        Assert.Equal(LanUtil.getValue("back_quit_button_Settlement3"), panel.obj_EventReward_Loss.txt_EventsRewardInfo.Text);
         Assert.False(UIManager.Ins.HasBox);
 
         Click(panel.btn_OpenRetry);
