@@ -20,6 +20,30 @@ static class HudPlaces
     static IEnumerator<Wait> LevelStartGerman(Hand hand) => Foreign(hand, "de", LevelStart(hand));
 
     [Place]
+    static IEnumerator<Wait> LevelStartThai(Hand hand) => Foreign(hand, "th", LevelStartHard(hand));
+
+    [Place]
+    static IEnumerator<Wait> LevelStartRussian(Hand hand) => Foreign(hand, "ru", StreakStart(hand));
+
+    [Place]
+    static IEnumerator<Wait> VolleyGerman(Hand hand) => Foreign(hand, "de", HudVolley(hand));
+
+    [Place]
+    static IEnumerator<Wait> PauseFrench(Hand hand) => Foreign(hand, "fr", Pause(hand));
+
+    [Place]
+    static IEnumerator<Wait> QuitGerman(Hand hand) => Foreign(hand, "de", PauseQuit(hand));
+
+    [Place]
+    static IEnumerator<Wait> HammerJapanese(Hand hand)
+    {
+        yield return hand.Run(Hud1(hand));
+        yield return Screens.Speak("ja");
+        yield return hand.Click(Hud.btn_hammer);
+        yield return Wait.Seconds(0.5f);
+    }
+
+    [Place]
     static IEnumerator<Wait> Opening(Hand hand)
     {
         yield return hand.Run(Enter(hand, Level(12, (Goal.Bubble, 6), (Goal.Balloon, 4), (Goal.AllBrick, 0))));
@@ -38,6 +62,15 @@ static class HudPlaces
         yield return hand.Run(Hud3(hand));
         Battle.doFire(new(0.4f, 1));
         yield return Wait.Seconds(2.5f);
+    }
+
+    /// <summary>What is collected flies to the counter.</summary>
+    [Place]
+    static IEnumerator<Wait> Collecting(Hand hand)
+    {
+        yield return hand.Run(Play(hand, Level(12, (Goal.Balloon, 4), (Goal.AllBrick, 0), (Goal.Bubble, 6))));
+        LevelManager.Instance.battleLevelController.levelGrid.unitList.Find(static unit => unit.UnitPrefabKey == BrickType.Bubble)!.Get<BrickBase>()!.ReduceHp(99, HarmType.Item, false);
+        yield return hand.Film("collect", 10, 0.06f);
     }
 
     [Place]
@@ -69,6 +102,56 @@ static class HudPlaces
 
     [Place]
     static IEnumerator<Wait> AimHammer(Hand hand) => Press(hand, hud => hud.btn_hammer);
+
+    /// <summary>From its button to the brick.</summary>
+    [Place]
+    static IEnumerator<Wait> HammerFlies(Hand hand)
+    {
+        yield return hand.Run(AimHammer(hand));
+        yield return hand.Click(Battle.BattleCamera.ToScreen(new(2.2f, 1)));
+        yield return hand.Film("hammer", 10, 0.17f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> RocketsFly(Hand hand)
+    {
+        PlayerInfoManager.instance?.CurPlayerInfo.ChangeProp(EPropType.CleanFive, 5);
+        yield return hand.Run(Play(hand, Level(20, (Goal.AllBrick, 0))));
+        PlayerInfoManager.instance!.ChangeProp(EPropType.CleanFive, 5);
+        yield return hand.Click(Hud.btn_cleanFive);
+        yield return hand.Film("rockets", 10, 0.25f);
+    }
+
+    /// <summary>From the last brick to the stars.</summary>
+    [Place]
+    static IEnumerator<Wait> LevelWon(Hand hand)
+    {
+        yield return hand.Run(Play(hand, Level(20, (Goal.Bubble, 1))));
+        Battle.score = 1600;
+        Battle.AddCollectCounter(Goal.Bubble, 1);
+        yield return hand.Film("won", 20, 0.4f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> UndoLesson(Hand hand)
+    {
+        yield return hand.Run(Play(hand, Level(11, (Goal.AllBrick, 0))));
+        PlayerInfoManager.instance.CurPlayerInfo.Withdrawned = false;
+        Battle.doFire(new(1, 0.2f));
+        yield return Wait.Until(static () => Hud.withDrawnMask.IsActive);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> MedalOpening(Hand hand)
+    {
+        yield return hand.Run(Box(hand, Level(20, (Goal.AllBrick, 0))));
+        var settings = PlayerInfoManager.instance.CurSettingInfo;
+        (settings.MedalRank, settings.MedalRankStartTime, settings.GoldMedalScore) = (2, GameHelper.GetNowLocalTimestamp(), 900);
+        yield return hand.Click(World.Find<BattleReadyPanel>()!.btn_EnterGame);
+        yield return Wait.Until(static () => World.Find<BattlePanel>() is not null && World.Find<LoadingPanel>() is null);
+        yield return Wait.Seconds(1);
+    }
 
     [Place]
     static IEnumerator<Wait> BuyHammer(Hand hand)

@@ -29,7 +29,7 @@ public partial class Node
             taken = true;
             handler.Call(component, argument);
         }
-        if (required && !taken)
+        if (required && !taken && !IsDestroyed)
             Log.Error($"\"{Path}\": nobody takes the message \"{method}\"");
     }
 }

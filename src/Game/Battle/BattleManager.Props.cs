@@ -141,7 +141,7 @@ public sealed partial class BattleManager
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_NORMAL_PROP);
         ChangeToPlay();
         var button = World.Find("PropBox")?.Position ?? startPos;
-        var hammer = GameEffectManager.instance.PlayUIEffect("hammer_fx", UIManager.Ins.mUIRoot, button + new Vector2(1.5f, 0), 2.1f);
+        var hammer = GameEffectManager.instance.PlayUIEffect("hammer_fx", UIManager.Ins.mUIRoot, button, 2.1f);
         GameSoundManager.instance.playSound("sound_level_hammer_1");
         yield return Wait.Seconds(0.2f);
         hammer?.MoveTo(OnScreens(cell.CenterPos()), 0.7f);

@@ -64,6 +64,6 @@ public sealed class DieCollectAble : Component
                 trailSp = Node.GetBelow<SpriteView>(withInactive: true)?.Sprite;
                 break;
         }
-        GameEffectManager.instance.PlayTrailEffect(trailSp, battle.OnScreens(from), CollectDelay, piece, key);
+        GameEffectManager.instance.PlayTrailEffect(trailSp, battle.OnScreens(from), CollectDelay, piece, key, CollectTrail.CounterOf(CollectType));
     }
 }

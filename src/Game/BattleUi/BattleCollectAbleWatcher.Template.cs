@@ -19,7 +19,7 @@ public sealed partial class BattleCollectAbleWatcher
                     .Glow("Image", Ease.OutQuad, (0, 0), (0.08f, 0.6f), (0.32f, 0))))],
         };
         var plate = new RectNode("Targets", new Image(Art("Ui/panel_dark")) { TakesPointer = false },
-            new RowLayout { Padding = new(12, 12, 14, 14), Spacing = 2 }, new FitContent(), watcher) { Tag = "TargetContainer", Pivot = new(1, 0.5f) };
+            new RowLayout { Padding = new(12, 12, 14, 14), Spacing = 2 }, new FitContent(), watcher) { Tag = CollectTrail.AnyCounter, Pivot = new(1, 0.5f) };
         for (var i = 0; i < 3; i++)
             plate.With(new RectNode("Target", 100, 146, watcher.tarAnis[i]).With(
                 watcher.img_targets[i].At(Align.Upper), watcher.txt[i].At(Align.Lower, 0, -8), watcher.targetComplete[i].At(Align.Lower, 0, -4)));
@@ -38,7 +38,7 @@ public sealed partial class BattleCollectAbleWatcher
         for (var i = 0; i < 3; i++)
         {
             var pop = new Animator(new Animation("pop", 0.5f)
-                .Zoom("Star", Ease.OutBack, (0, 0.3f), (0.16f, 1.5f), (0.5f, 1)).Turn("Star", Ease.OutBack, (0, -70), (0.4f, 0)));
+                .Zoom("Star", Ease.OutBack, (0, 0.3f), (0.16f, 1.25f), (0.5f, 1)).Turn("Star", Ease.OutBack, (0, -70), (0.4f, 0)));
             stars[i] = new RectNode("Reached", size, size, pop).Hidden().With(Sparks(), Picture("Ui/icon_star", size).Named("Star"));
             place += length * persents[i];
             sld_starPercent.With(Frame(size, size, Empty(size), stars[i]).At(Align.Left, place - size / 2, 2));

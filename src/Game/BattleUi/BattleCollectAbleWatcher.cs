@@ -90,6 +90,7 @@ public sealed partial class BattleCollectAbleWatcher : Component
     void ShowSlot(int slot, WinConditonType type)
     {
         img_targets[slot].Node.Parent!.Active = type != WinConditonType.None;
+        img_targets[slot].Node.Tag = CollectTrail.CounterOf(type);
         if (type != WinConditonType.None)
             SpriteHelper.SetTargetImage(img_targets[slot], GameHelper.GetBrickImgPathByWinConditionType(type), 90);
     }

@@ -51,6 +51,7 @@ public sealed partial class BattlePanel
             .On("goldTar", medalAnimation).On("normalTar", "UI_medal_battle_tar_plain_Anim")
             .On("complete", "UI_Medal_Complete_Anim").On("complete02", "UI_Medal_Complete02_Anim");
         return new RectNode("Medal", panel.medalAni).Filling().Hidden().With(new RectNode("Board", 900, 700, new Fader()).With(
+            Plate("Ui/panel_dark", 940, 800),
             Picture("Sparks/rays", 900).At(Align.Center, 0, 60),
             panel.img_medal_tar.With(panel.img_medal_star.At(Align.LowerRight, 20, 0)).At(Align.Center, 0, 90),
             panel.txt_medal_score.At(Align.Center, 0, -100),
@@ -82,7 +83,7 @@ public sealed partial class BattlePanel
         panel.btn_TapToSkip = new Button { GivesWay = false }.Framed(0, 0, new TouchArea()).Filling();
         var hint = Words("ui_battle_skip", 50, 700);
         hint.Node.Add(new Animator(new Animation("blink", 1.2f).Fade("", Ease.InOutSine, (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)).Loop()));
-        panel.btn_TapToSkip.With(hint.At(Align.Lower, 0, 290)).Hidden();
+        panel.btn_TapToSkip.With(hint.At(Align.Lower, 0, 400)).Hidden();
         panel.CompletePanel = new RectNode("Complete", new Animator(new Animation("show", 1.7f)
                 .Zoom("Sign", Ease.OutBack, (0, 0.3f), (0.35f, 1), (1.45f, 1), (1.7f, 0.7f))
                 .Fade("Sign", Ease.Linear, (0, 0), (0.12f, 1), (1.5f, 1), (1.7f, 0)))).Filling().Hidden().With(

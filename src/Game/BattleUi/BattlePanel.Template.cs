@@ -33,11 +33,16 @@ public sealed partial class BattlePanel
     {
         const string props = "BottomWiget/Slide", volley = "RecyleWiget/Slide";
         Vector2 below = new(0, -300);
+        const float gone = 0.16f, back = 0.34f;
         return new Animator(
-            new Animation(idleState, 0).Shift(props, Ease.Linear, (0, default)).Shift(volley, Ease.Linear, (0, below)),
-            new Animation("recycle", 0.34f).Shift(props, Ease.InBack, (0, default), (0.16f, below)).Shift(volley, Ease.OutBack, (0.12f, below), (0.34f, default)),
-            new Animation(bottomState, 0.34f).Shift(props, Ease.OutBack, (0.12f, below), (0.34f, default)).Shift(volley, Ease.InBack, (0, default), (0.16f, below)))
+            new Animation(idleState, 0).Shift(props, Ease.Linear, (0, default)).Show(props, (0, true)).Show(volley, (0, false)),
+            Change("recycle", props, volley), Change(bottomState, volley, props))
             .On("bottom", bottomState);
+
+        // In a high window one would see what lies below the bar.
+        Animation Change(string name, string from, string to) => new Animation(name, back)
+            .Shift(from, Ease.InBack, (0, default), (gone, below)).Show(from, (0, true), (gone, false))
+            .Shift(to, Ease.OutBack, (gone - 0.04f, below), (back, default)).Show(to, (0, false), (gone - 0.04f, true));
     }
 
     /// <summary>Lies along the field: above it (1) or below it (0).</summary>
@@ -75,8 +80,10 @@ public sealed partial class BattlePanel
             Sprites = [Art("Sparks/star"), Art("Sparks/sparkle")], Burst = 14, FliesApart = true, Radius = 20, Speed = (140, 360), Speeds = [1, 0.1f],
             Size = (16, 40), Sizes = [1, 0.2f], Life = (0.3f, 0.6f), Colors = [Color.White], Palette = [Tone.Yellow.Light, Color.White, Tone.Blue.Light],
         }.Framed(0, 0);
+        var diamond = Picture("Ui/icon_diamond", 72).At(Align.Left, -6).With(panel.fx_addGold);
+        diamond.Node.Tag = CollectTrail.GoldCounter;
         return Plate("Ui/counter_pill", 228, 64).With(
-            Picture("Ui/icon_diamond", 72).At(Align.Left, -6).With(panel.fx_addGold),
+            diamond,
             panel.txt_myDiamond.At(Align.Center, 26, 1),
             new RectNode("AddGold", 110, 60).With(panel.txt_AddGold).At(Align.Right, 96));
     }
@@ -137,7 +144,7 @@ public sealed partial class BattlePanel
             panel.obj_withdrawnFree = Words("ui_battle_free", 54, 180, Tone.Blue.Letters).Hugging()).At(Align.Center, 0, 6));
         panel.btn_recyle = new Button().Framed(560, 176, new TouchArea());
         Add(panel, panel.btn_recyle, static tone => Plate(tone == "blue" ? "Ui/button_green" : "Ui/button_yellow", 560, 176));
-        panel.btn_recyle.With(Row(20, Picture("Ui/sign_arrow_down", 62), Words("ui_battle_recall", 64, 400, upper: true).Hugging()).At(Align.Center, 0, 8));
+        panel.btn_recyle.With(Picture("Ui/sign_arrow_down", 62).At(Align.Left, 50, 8), Words("ui_battle_recall", 64, 390, upper: true).At(Align.Center, 44, 8));
         panel.obj_recyleGuide = TipGuideHand.Build(150).Hidden().At(Align.Center, 170, -10);
         return panel.RecyleWiget = Band("RecyleWiget", 0, new RectNode("Slide", new RowLayout { Spacing = 40, Align = Align.Center }).Filling(top: 10)
             .With(panel.btn_withdrawn, panel.btn_recyle.With(panel.obj_recyleGuide)));

@@ -146,6 +146,7 @@ public sealed partial class BattlePanel : UIBase
         foreach (var node in (ReadOnlySpan<Node>)[
             txt_AddGold.Node.Parent!, fx_addGold, obj_aimtime, CompletePanel, PropPanel, bottomBg, btn_TapToSkip, WinPanel, LosePanel, medalAni, tip])
             node.Active = false;
+        HardTargetPanel.Node.Zoom = NormalTagetPanel.Node.Zoom = 0;
         if (!withDrawnMask.Node.Active)
             return;
         withDrawnMask.Node.Active = false;
@@ -166,12 +167,12 @@ public sealed partial class BattlePanel : UIBase
     void FitToField()
     {
         var scale = GameHelper.GetGameAdaptateValue();
-        var rim = ConstValue.GameCenterRectH / 2 / (scale < 1 ? ConstValue.GameAdaptate : 1);
+        var field = new Vector2(Canvas.Reference.X, ConstValue.GameCenterRectH) / (scale < 1 ? ConstValue.GameAdaptate : 1);
         foreach (var bar in (RectNode[])[TopWiget, BottomWiget, RecyleWiget, bottomBg])
         {
             bar.Zoom = scale;
-            bar.Width = RectNode.Width / scale;
-            bar.AnchoredPosition = new(0, bar == TopWiget ? rim : -rim);
+            bar.Width = field.X / scale;
+            bar.AnchoredPosition = new(0, field.Y / (bar == TopWiget ? 2 : -2));
         }
     }
 

@@ -3,6 +3,11 @@ namespace BrickVolley;
 /// <summary>Carries a collected thing to its counter, in a curve that is never quite the same.</summary>
 public sealed class CollectTrail : Component
 {
+    /// <summary>On what holds all counters, for things without one of their own.</summary>
+    public const string AnyCounter = "TargetContainer";
+
+    public const string GoldCounter = "GoldCounter";
+
     /// <summary>The counter that was found last; all trails share it.</summary>
     public static Node? Target;
 
@@ -21,10 +26,13 @@ public sealed class CollectTrail : Component
     /// <summary>The slices of a cake, where they lie in the whole one.</summary>
     public List<Node> Pieces = [];
 
-    public string TarTag = "TargetContainer";
+    public string TarTag = AnyCounter;
 
     readonly List<Vector2> PiecesOffsets = [];
     bool isStarted;
+
+    /// <summary>The tag of the counter of such things.</summary>
+    public static string CounterOf(WinConditonType type) => "Counter" + type;
 
     public void SetSprite(Sprite? sp)
     {
@@ -34,7 +42,7 @@ public sealed class CollectTrail : Component
 
     public void Fly()
     {
-        if (World.FindTagged(TarTag) is { } found)
+        if ((World.FindTagged(TarTag) ?? World.FindTagged(AnyCounter)) is { } found)
             Target = found;
         if (Target.Alive())
             ShootToTarget(Target.Position, MoveTime);

@@ -6,10 +6,13 @@ public sealed partial class GameEffectManager
 
     /// <summary>Flies a collected thing from the grid to its counter.</summary>
     /// <param name="pos">As the camera for screens sees it.</param>
-    public void PlayTrailEffect(Sprite? sp, Vector2 pos, float flytime, int cakeIndex = 0, string effectKey = "Default_trail_fx") =>
+    /// <param name="counter">The tag of the place where it is counted.</param>
+    public void PlayTrailEffect(
+        Sprite? sp, Vector2 pos, float flytime, int cakeIndex = 0, string effectKey = "Default_trail_fx", string counter = CollectTrail.AnyCounter) =>
         PlayTrail(effectKey, pos, flytime, trail =>
         {
             trail.SetSprite(sp);
+            trail.TarTag = counter;
             if (effectKey == cakeTrail)
                 (trail.isCake, trail.cakeIndex) = (true, cakeIndex);
         });

@@ -129,7 +129,7 @@ public class DeviceTests : BattleTest
         Host.Run(0.15f);
         Assert.Equal((0, 0, 50), (wood.hp, BrickAt(2, 2).hp, BrickAt(4, 3).hp));
         Assert.True(Battle.WaitStatusWaitCounter >= 2);
-        Host.Run(0.7f);
+        Host.Run(1);
         Assert.Equal(0, Battle.WaitStatusWaitCounter);
         Assert.Empty(Errors);
     }

@@ -99,7 +99,7 @@ public class DrifterTests : BattleTest
 
         // What destroys one collects it too; leaving the battle doesn't.
         Grid.RemoveUnit(first, true);
-        Host.Run(0.5f);
+        Host.Run(1);
         Assert.Equal((3, Win), (Battle.GetCollectCount(WinConditonType.Balloon), Battle.CurBattleState));
         Assert.Empty(Errors);
     }
@@ -136,7 +136,7 @@ public class DrifterTests : BattleTest
         Assert.True(cage.isFinish);
         Assert.False(BrickAt(1, 3).isDie);
         Assert.True(Battle.WaitStatusWaitCounter > 0);
-        Host.Run(1.1f);
+        Host.Run(1.5f);
         Assert.Equal(1, Battle.GetCollectCount(WinConditonType.AnimalInCage));
         Assert.False(UnitAt(6, 3).Get<Cage>()!.isFinish);
         Assert.Empty(Errors);

@@ -12,14 +12,14 @@ static class Trails
         Trail("50_juice_trail02_fx", Tone.Red, "bottle_slot_melon"),
         Trail("50_juice_trail03_fx", Tone.Purple, "bottle_slot_blackberry"),
         Trail("50_juice_trail04_fx", Tone.Green, "bottle_slot_kiwi"),
-        Trail("59_GoldCoin_trail_fx", Tone.Yellow, "gold_coin"),
+        Trail("59_GoldCoin_trail_fx", Tone.Yellow, "gold_coin", CollectTrail.GoldCounter),
         Fx.Effect("Cake_trail_fx", Cake),
     ];
 
-    static Template Trail(string key, Tone tone, string? brick) => Fx.Effect(key, () =>
+    static Template Trail(string key, Tone tone, string? brick, string counter = CollectTrail.AnyCounter) => Fx.Effect(key, () =>
     {
         var thing = new SpriteView(brick is null ? null : Fx.Art("Bricks/" + brick)) { SortingLayer = Fx.OnScreen, Order = 1 };
-        return Fx.Build(Fx.OnScreen, [.. Tail(tone), new CollectTrail { Sr = thing }, Jump("Thing")]).With(new Node("Thing", thing));
+        return Fx.Build(Fx.OnScreen, [.. Tail(tone), new CollectTrail { Sr = thing, TarTag = counter, WaitTime = 0.15f }, Jump("Thing")]).With(new Node("Thing", thing));
     });
 
     static Node Cake()
