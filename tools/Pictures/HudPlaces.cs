@@ -56,6 +56,19 @@ static class HudPlaces
     [Place]
     static IEnumerator<Wait> Hud3(Hand hand) => Play(hand, Level(14, (Goal.Bubble, 6), (Goal.Balloon, 4), (Goal.AllBrick, 0)));
 
+    /// <summary>Gold was found, and the aim line is longer for a while.</summary>
+    [Place]
+    static IEnumerator<Wait> HudBonuses(Hand hand)
+    {
+        yield return hand.Run(Box(hand, Level(40, (Goal.Bubble, 6), (Goal.AllBrick, 0))));
+        PlayerInfoManager.instance.CurPlayerInfo.LimitAddAim = new LimitData { num = 1, time = GameHelper.GetCurTimestamp() + 1234 };
+        SetStreak(9);
+        yield return hand.Click(World.Find<BattleReadyPanel>()!.btn_EnterGame);
+        yield return Wait.Until(static () => Battle.Alive() && Battle.CurBattleState == States.Play);
+        Battle.AddGoldWithBrick = 3;
+        yield return Wait.Seconds(0.5f);
+    }
+
     [Place]
     static IEnumerator<Wait> HudVolley(Hand hand)
     {

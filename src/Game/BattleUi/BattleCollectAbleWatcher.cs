@@ -3,7 +3,7 @@ namespace BrickVolley;
 /// <summary>What the level still asks for, and how far the score has filled the bar with its three stars.</summary>
 public sealed partial class BattleCollectAbleWatcher : Component
 {
-    /// <summary>The bar closes that share of its distance in a second's hundredth.</summary>
+    /// <summary>How fast the bar nears the place where it should be.</summary>
     const float glide = 9;
 
     const float leastStep = 0.01f;

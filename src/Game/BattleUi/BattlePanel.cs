@@ -13,10 +13,12 @@ public sealed partial class BattlePanel : UIBase
 
     public RectNode TopWiget = null!;
 
-    /// <summary>The props. Its fader dims them while one of them is aimed.</summary>
+    /// <summary>The props.</summary>
     public RectNode BottomWiget = null!;
 
+    /// <summary>What helps during a volley.</summary>
     public RectNode RecyleWiget = null!;
+
     public RectNode bottomBg = null!;
 
     /// <summary>Changes between the props ("bottom") and what helps during a volley ("recycle").</summary>
