@@ -22,6 +22,19 @@ sealed class Hand(string folder) : Component
     /// <summary>Takes so many pictures on the way: a film of a movement.</summary>
     public Routine Film(string name, int pictures, float every) => Run(Shots(name, pictures, every));
 
+    /// <summary>Takes a picture of every so many frames until the film that this gives is stopped.</summary>
+    public Routine Record(string name, int every = 6) => Run(Frames(name, every));
+
+    IEnumerator<Wait> Frames(string name, int every)
+    {
+        for (var shot = 0; ; shot++)
+        {
+            WindowHost.PicturePath = Path.Combine(folder, $"{name}_{shot:D4}.png");
+            for (var frame = 0; frame < every; frame++)
+                yield return Wait.Frame;
+        }
+    }
+
     IEnumerator<Wait> Shots(string name, int pictures, float every)
     {
         var start = Clock.Now;

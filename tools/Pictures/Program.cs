@@ -35,6 +35,7 @@ var settings = new HostSettings
     AssetFolder = Path.Combine(Repository.Folder, "assets"),
     DataFolder = Directory.CreateTempSubdirectory("pictures").FullName,
 };
+WindowHost.FrameTime = 1 / 60.0;
 var tour = new Tour(places, folder);
 WindowHost.Run(settings, () =>
 {

@@ -3,7 +3,7 @@ namespace BrickVolley.Pictures;
 /// <summary>Goes from place to place, takes their pictures and closes the window.</summary>
 sealed class Tour(IReadOnlyList<Place> places, string folder) : Component
 {
-    const float LongestWay = 60;
+    const float LongestWay = 300;
 
     internal bool HasFailed { get; private set; }
 

@@ -32,6 +32,9 @@ public static class WindowHost
         }
     }
 
+    /// <summary>Seconds that each frame counts, however long it takes: films are even then, on a slow machine too.</summary>
+    internal static double? FrameTime { get; set; }
+
     /// <summary>Where the next picture that is drawn goes as a PNG file.</summary>
     internal static string? PicturePath { get; set; }
 

@@ -72,7 +72,7 @@ sealed class WindowLoop : Game
 
     protected override void Draw(GameTime time)
     {
-        var seconds = pace.Next();
+        var seconds = WindowHost.FrameTime ?? pace.Next();
         var isMinimized = Sdl.IsMinimized(Window.Handle);
         App.SetFocus(!isMinimized);
         input.Feed(IsActive);

@@ -32,8 +32,20 @@ public abstract partial class BattleBase
         AnalyticLevelEnd(G_level_result._lose);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_LOSE);
         fsm.ChangeState(BattleStates.Lose);
+        ShowWhoCameThrough();
         PlayerInfoManager.instance.addLosePlayerLevelScore();
         GameSoundManager.instance.playSound("sound_game_fail");
+    }
+
+    void ShowWhoCameThrough()
+    {
+        const float blink = 0.12f;
+        BattleCamera.Shake(0.3f, new(0.12f), vibrato: 40);
+        var units = LevelManager.Instance.GetCellUnitsByRowRange(0, 0);
+        foreach (var unit in units)
+            if (unit.Get<BrickBase>()?.Sp is { } picture)
+                Tween.Run(0, 0.8f, blink, glow => picture.Glow = glow, picture).With(Ease.InOutSine).Loop(4, thereAndBack: true);
+        ListPool<CellUnit>.Add(units);
     }
 
     public void DoSurivalModeWin()

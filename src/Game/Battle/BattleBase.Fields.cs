@@ -62,6 +62,7 @@ public abstract partial class BattleBase
     public bool recyle;
     public bool shouldChangeToPlay;
     public bool secondSpeedUpfinish;
+    bool hasHintedRecall;
     public float waitTimeCounter;
     public int hitBrickCount;
     public bool isFirstHitBrick;

@@ -8,6 +8,11 @@ public abstract partial class BattleBase
 
     const float speedUpSignTime = 1;
 
+    /// <summary>Seconds after the first landing in which the last few balls may come home by themselves.</summary>
+    const float untilRecallHint = 12;
+
+    const int lastFewBalls = 3;
+
     /// <summary>Seconds between two looks for balls that wait somewhere.</summary>
     const float strayTime = 2;
 
@@ -25,7 +30,7 @@ public abstract partial class BattleBase
             unit.Node.Layer = Stage.BrickLayer;
             brick.DoWaitEnter();
         });
-        isSetFallPos = interRuptFire = recyle = shouldChangeToPlay = secondSpeedUpfinish = false;
+        isSetFallPos = hasHintedRecall = interRuptFire = recyle = shouldChangeToPlay = secondSpeedUpfinish = false;
         firsetFallPosTime = float.PositiveInfinity;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_RECYLE, new TEventArgs<int>(1));
         // For the rules of one-shot levels.
@@ -69,6 +74,8 @@ public abstract partial class BattleBase
         }
         if (!secondSpeedUpfinish && Clock.Now > firsetFallPosTime + untilSpeedUp)
             HurryUp();
+        if (!hasHintedRecall && Clock.Now > firsetFallPosTime + untilRecallHint && BallCount - fallBallCounter <= lastFewBalls)
+            HintRecall();
         waitTimeCounter += Clock.Delta;
         if (waitTimeCounter < strayTime)
             return;
@@ -84,6 +91,14 @@ public abstract partial class BattleBase
         HideSpeedUp();
         SpeedUp.Active = true;
         CallLater(nameof(HideSpeedUp), speedUpSignTime);
+    }
+
+    /// <summary>A ball or two can fly on and on; new players don't know yet that they may call them home.</summary>
+    void HintRecall()
+    {
+        hasHintedRecall = true;
+        if (LevelManager.Instance.GetLevelNum() < firstLevelWithoutLessons)
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_RECYLEGUIDE);
     }
 
     void HideSpeedUp() => SpeedUp.Active = false;

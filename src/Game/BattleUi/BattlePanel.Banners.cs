@@ -87,8 +87,10 @@ public sealed partial class BattlePanel
         panel.CompletePanel = new RectNode("Complete", new Animator(new Animation("show", 1.7f)
                 .Zoom("Sign", Ease.OutBack, (0, 0.3f), (0.35f, 1), (1.45f, 1), (1.7f, 0.7f))
                 .Fade("Sign", Ease.Linear, (0, 0), (0.12f, 1), (1.5f, 1), (1.7f, 0)))).Filling().Hidden().With(
+            // Below the victory's star, which may still be there.
             new RectNode("Sign", 940, 260, new Fader()).With(
-                Plate("Ui/title_yellow", 940, 220).With(Words("ui_battle_complete", 84, 640, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 10))));
+                Plate("Ui/title_yellow", 940, 220).With(Words("ui_battle_complete", 84, 640, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 10)))
+                .At(Align.Center, 0, -310));
         return new RectNode("Ends").Filling().With(panel.CompletePanel, panel.btn_TapToSkip,
             (panel.WinPanel = GameWinPanel.Build()).Hidden(), (panel.LosePanel = GameWinOrOverPanel.Build()).Hidden());
     }

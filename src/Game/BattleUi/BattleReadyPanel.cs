@@ -129,7 +129,7 @@ public sealed partial class BattleReadyPanel : UIBase
         ShowBalls();
     }
 
-    void OnFaceBookFinish(EventArgsBase? args) => btn_save.Node.Active = !PlatformLinks.IsSignedIn();
+    void OnFaceBookFinish(EventArgsBase? args) => btn_save.Node.Active = PlatformLinks.OffersSignIn;
 
     void OnClickClose()
     {

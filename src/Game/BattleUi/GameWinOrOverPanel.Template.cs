@@ -14,13 +14,14 @@ public sealed partial class GameWinOrOverPanel
     public static GameWinOrOverPanel Build()
     {
         var panel = new GameWinOrOverPanel();
-        var screen = new RectNode("LosePanel", BoxMotion("Box"), panel).Filling();
+        var screen = new RectNode("LosePanel", BoxMotion("Content/Box", momentOfLoss), panel).Filling();
+        panel.content = new Fader();
         panel.bg = new Image { TakesPointer = false }.Framed(width, height, new Fader()).Named("Box");
         panel.img_title = Plate("Ui/title_blue", width - 130, 186);
         panel.txt_Title = Words("ui_lose_title", 84, 640, Tone.Blue.Letters, upper: true);
         panel.img_closeBg = new Image { TakesPointer = false }.Framed(136, 140);
         panel.btn_OpenRetry = CloseButton();
-        return screen.With(
+        return screen.With(new RectNode("Content", panel.content).Filling().With(
             new PlainFill(Color.Hex("#1B1140").WithAlpha(0.88f)).Framed(10, 10).Filling(-600, -600, -600, -600),
             panel.bg.With(
                 panel.img_title.With(panel.txt_Title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 72),
@@ -29,7 +30,7 @@ public sealed partial class GameWinOrOverPanel
                 Words("ui_lose_text", 52, 840).Dark().At(Align.Upper, 0, -612),
                 Offers(panel),
                 Pack(panel)),
-            Diamonds(panel))
+            Diamonds(panel)))
             .Need<GameWinOrOverPanel>();
     }
 

@@ -13,7 +13,11 @@ public sealed partial class GameWinOrOverPanel : Component
     /// <summary>Makes room for the pack below the box.</summary>
     const float lift = 112;
 
+    /// <summary>Seconds for a look at the brick that came through, before the box covers it.</summary>
+    const float momentOfLoss = 0.6f;
+
     DailyActiveControl dac = null!;
+    Fader content = null!;
 
     public Image bg = null!;
     public Image img_closeBg = null!;
@@ -52,6 +56,8 @@ public sealed partial class GameWinOrOverPanel : Component
     protected override void OnEnable()
     {
         Report(_show);
+        (content.Alpha, content.IsInteractable) = (0, false);
+        Tween.Run(0, 1, 0.15f, alpha => content.Alpha = alpha, Node).After(momentOfLoss - 0.1f).Then(() => content.IsInteractable = true);
         foreach (var (type, handler) in Handlers)
             EventManager.Instance.RegistEvent(type, handler);
     }

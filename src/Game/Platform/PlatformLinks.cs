@@ -18,4 +18,7 @@ public static class PlatformLinks
 
     /// <summary>Whether a social account keeps the player's progress.</summary>
     public static Func<bool> IsSignedIn = () => false;
+
+    /// <summary>Whether screens should show a button for signing in.</summary>
+    public static bool OffersSignIn => SDKManager.Instance is { RemoteMgr.CanLogin: true } && !IsSignedIn();
 }

@@ -21,7 +21,7 @@ public sealed partial class SDKManager : Component
 
     public IAnalyticsInterface AnalyticsMgr { get; private set; } = null!;
 
-    public IRemoteMgrInterface RemoteMgr { get; private set; } = null!;
+    public IRemoteMgrInterface RemoteMgr { get; internal set; } = null!;
 
     /// <summary>For those who also speak before the start-up has got that far: what they say then is lost.</summary>
     internal static IAnalyticsInterface? Analytics => Instance.Alive() ? Instance.AnalyticsMgr : null;

@@ -31,7 +31,7 @@ public abstract class HudTest : BattleTest
     }
 
     /// <summary>Without what these tests do without: other levels and screens.</summary>
-    protected IEnumerable<string> Faults => Errors.Where(static error => !error.StartsWith("No Byte[]") && !error.Contains("UIkey"));
+    protected IEnumerable<string> Faults => Errors.Where(static error => !error.StartsWith("No Byte[]"));
 
     protected static BattlePanel Hud => World.Find<BattlePanel>() ?? throw new InvalidOperationException("There is no battle");
 

@@ -8,7 +8,7 @@ public sealed class LoseTests : ResultTest
             Start("10 10 10");
         Battle.doLose();
         var panel = Open(GameWinOrOverPanel.Build(), panel => panel.Refresh());
-        Host.Run(0.5f);
+        Host.Run(1);
         return panel;
     }
 

@@ -13,7 +13,7 @@ public abstract class ResultTest : BattleTest
     }
 
     /// <summary>Without what these tests do without: other levels and screens.</summary>
-    protected IEnumerable<string> Faults => Errors.Where(static error => !error.StartsWith("No Byte[]") && !error.Contains("UIkey"));
+    protected IEnumerable<string> Faults => Errors.Where(static error => !error.StartsWith("No Byte[]"));
 
     protected static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
 

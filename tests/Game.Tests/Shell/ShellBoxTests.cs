@@ -62,6 +62,7 @@ public sealed class ShellBoxTests : StartTest
     public void TheAccountsButtonFitsThePlayer(bool isSignedIn, float height, string shown, string hidden)
     {
         Start();
+        SDKManager.Instance.RemoteMgr = new SocialLogin();
         PlatformLinks.IsSignedIn = () => isSignedIn;
         var panel = Box<SettingPanel>(UIKey.UI_Setting).Node;
 
@@ -72,6 +73,22 @@ public sealed class ShellBoxTests : StartTest
 
         ClickText(shown);
         Assert.False(UIManager.Ins.BoxIsOpened(UIKey.UI_Setting));
+    }
+
+    /// <summary>Answers like a desktop, but has the button.</summary>
+    sealed class SocialLogin : IRemoteMgrInterface
+    {
+        public override bool CanLogin => true;
+
+        public override void LoginFacebook() => SDKManager.Instance.OnFaceBookLoginFail();
+    }
+
+    [Fact]
+    public void ADesktopOffersNoAccount()
+    {
+        Start();
+        var texts = Box<SettingPanel>(UIKey.UI_Setting).Node.GetAllBelow<Label>().Select(label => label.Text);
+        Assert.DoesNotContain(texts, static text => text.StartsWith("Sign"));
     }
 
     [Fact]

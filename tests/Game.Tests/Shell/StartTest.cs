@@ -14,8 +14,7 @@ public abstract class StartTest : GameTest
 
     protected static PlayerSettingInfo Settings => Manager.CurSettingInfo;
 
-    /// <summary>Errors, but for screens that the game knows and nobody has built yet.</summary>
-    protected IEnumerable<string> Faults => Errors.Where(static line => !line.Contains("not exist UIkey"));
+    protected IEnumerable<string> Faults => Errors;
 
     protected static bool IsLoading => World.Find("GameLoading") is not null;
 

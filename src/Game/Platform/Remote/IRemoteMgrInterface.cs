@@ -5,6 +5,9 @@ public abstract class IRemoteMgrInterface
 {
     public virtual void Init() { }
 
+    /// <summary>Whether there is a social login at all; without one the buttons for it stay away.</summary>
+    public virtual bool CanLogin => false;
+
     public virtual void LoginFacebook() { }
 
     /// <param name="className">Comes back with the answer, to tell what the documents are.</param>

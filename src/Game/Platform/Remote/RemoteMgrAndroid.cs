@@ -6,6 +6,8 @@ public sealed class RemoteMgrAndroid : IRemoteMgrInterface
 
     public override void Init() => _call = new CallMgrAndroid("RemoteBridge");
 
+    public override bool CanLogin => true;
+
     public override void LoginFacebook() => _call.Call("LoginFaceBook");
 
     public override void GetFireStoreCollection(string collection, string className) =>

@@ -26,11 +26,11 @@ static class Screens
         ring.Delay = 0.2f;
         var animator = new Animator(
             new Animation("waiting", 0).Zoom("Star", Ease.Linear, (0, 0)).Zoom("Rays", Ease.Linear, (0, 0)),
-            new Animation("active", 2.8f)
-                .Zoom("Star", Ease.OutBack, (0, 0), (0.35f, 1), (2.5f, 1), (2.8f, 0))
+            new Animation("active", 2.95f)
+                .Zoom("Star", Ease.OutBack, (0, 0), (0.35f, 1), (2.7f, 1), (2.95f, 0))
                 .Turn("Star", Ease.OutBack, (0, -140), (0.4f, 0))
-                .Zoom("Rays", Ease.OutQuad, (0.15f, 0), (0.5f, 1), (2.4f, 1.1f), (2.7f, 0))
-                .Turn("Rays", Ease.Linear, (0, 0), (2.8f, 90)),
+                .Zoom("Rays", Ease.OutQuad, (0.15f, 0), (0.5f, 1), (2.6f, 1.1f), (2.9f, 0))
+                .Turn("Rays", Ease.Linear, (0, 0), (2.95f, 95)),
             new Animation("trans", 0.2f).Zoom("Star", Ease.InBack, (0, 1), (0.2f, 0)).Zoom("Rays", Ease.Linear, (0, 0)));
         return Fx.Build(Fx.OnScreen, ring, Fx.Twinkles(30, 3.5f, Tone.Yellow.Light, 1.8f), animator, new LogoEffRecyle { uiAni = animator },
             new PoolAble { RecyleInPoolTag = true }).With(

@@ -8,7 +8,7 @@ namespace BrickVolley;
 public sealed class SettingPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Setting/SettingPanel.prefab";
-    const float width = 1006, height = 1540, signedInHeight = 1453, switchSize = 176;
+    const float width = 1006, height = 1540, signedInHeight = 1453, heightWithoutAccount = 1268, switchSize = 176;
 
     Button btn_close = null!;
     Button btn_music = null!;
@@ -90,7 +90,7 @@ public sealed class SettingPanel : UIBase
         refreshMBtn();
         refreshVBtn();
         Arrange(GlobalValue.needShowUpdateWebview);
-        ShowAccount(PlatformLinks.IsSignedIn());
+        ShowAccount(PlatformLinks.IsSignedIn(), PlatformLinks.OffersSignIn);
     }
 
     protected override void OnDestroy()
@@ -117,11 +117,11 @@ public sealed class SettingPanel : UIBase
         static void Place(Node node, float y) => ((RectNode)node).AnchoredPosition = new Vector2(0, y);
     }
 
-    void ShowAccount(bool isSignedIn)
+    void ShowAccount(bool isSignedIn, bool canSignIn)
     {
         btn_LoginOut.Node.Active = isSignedIn;
-        btn_ChooseAccount.Node.Active = signInTip.Active = !isSignedIn;
-        obj_bg.Size = obj_btn.Size = new Vector2(width, isSignedIn ? signedInHeight : height);
+        btn_ChooseAccount.Node.Active = signInTip.Active = canSignIn;
+        obj_bg.Size = obj_btn.Size = new Vector2(width, isSignedIn ? signedInHeight : canSignIn ? height : heightWithoutAccount);
     }
 
     void SwitchMusic()

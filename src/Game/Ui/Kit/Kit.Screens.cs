@@ -44,10 +44,11 @@ public static partial class Kit
     }
 
     /// <summary>Pops in with a little overshoot and goes faster than it came.</summary>
-    public static Animator BoxMotion(string path) => new(
-        new Animation("appear", 0.32f)
-            .Zoom(path, Ease.OutBack, (0, 0.7f), (0.32f, 1))
-            .Fade(path, Ease.OutQuad, (0, 0), (0.14f, 1)),
+    /// <param name="after">Seconds in which the player still sees what led to the box.</param>
+    public static Animator BoxMotion(string path, float after = 0) => new(
+        new Animation("appear", after + 0.32f)
+            .Zoom(path, Ease.OutBack, (after, 0.7f), (after + 0.32f, 1))
+            .Fade(path, Ease.OutQuad, (after, 0), (after + 0.14f, 1)),
         new Animation("disappear", 0.16f)
             .Zoom(path, Ease.InQuad, (0, 1), (0.16f, 0.82f))
             .Fade(path, Ease.InQuad, (0, 1), (0.16f, 0))

@@ -1,0 +1,87 @@
+using System.Numerics;
+using States = BrickVolley.BattleBase.BattleStates;
+
+namespace BrickVolley.Pictures;
+
+/// <summary>Films of the whole road as a player takes it, from the first picture of the game on.</summary>
+static class RoadPlaces
+{
+    static BattleManager Battle => BattleManager.Instance;
+
+    static BattlePanel Hud => World.Find<BattlePanel>()!;
+
+    /// <summary>A new player's first level, and the way into the second one.</summary>
+    [Place]
+    static IEnumerator<Wait> FirstMinutes(Hand hand)
+    {
+        var film = hand.Record("first");
+        GameStart.Open(new ProgramSettings());
+        yield return Press(hand, () => World.Find<PrivateAddAgreeBox>()?.Node.GetAllBelow<Button>().Last());
+        yield return Win(hand);
+        yield return Press(hand, () => Hud.WinPanel.btn_ok);
+        yield return Press(hand, () => World.Find("btn_enterGame")?.Get<Button>());
+        yield return Press(hand, () => World.Find<BattleReadyPanel>()?.btn_EnterGame);
+        yield return Press(hand, () => World.Find<NewBrickGuidePanel>()?.btn_Close);
+        yield return Wait.Seconds(2);
+        film.Stop();
+    }
+
+    /// <summary>Plays the level that LEVEL names, from the home screen to the home screen. A picture each EVERY frames.</summary>
+    [Place]
+    static IEnumerator<Wait> WholeLevel(Hand hand)
+    {
+        var level = int.Parse(Environment.GetEnvironmentVariable("LEVEL") ?? "5");
+        yield return hand.Run(HomePlaces.Visit(hand, level));
+        PlayerInfoManager.instance.CurSettingInfo.PrivateAddAgree = true;
+        var film = hand.Record($"level{level}", int.Parse(Environment.GetEnvironmentVariable("EVERY") ?? "6"));
+        yield return Press(hand, () => World.Find("btn_enterGame")?.Get<Button>());
+        yield return Press(hand, () => World.Find<BattleReadyPanel>()?.btn_EnterGame);
+        yield return Win(hand);
+        if (Battle.CurBattleState == States.Win)
+            yield return Press(hand, () => Hud.WinPanel.btn_ok);
+        yield return Wait.Seconds(6);
+        film.Stop();
+    }
+
+    /// <summary>Once it can be pressed, and has stood still for a moment.</summary>
+    static Routine Press(Hand hand, Func<Button?> find) => hand.Run(Pressing(hand, find));
+
+    static IEnumerator<Wait> Pressing(Hand hand, Func<Button?> find)
+    {
+        yield return Wait.Until(() => World.Find("GameLoading") is null || World.Find<PrivateAddAgreeBox>() is not null);
+        yield return Wait.Until(() => find() is { IsActive: true, Answers: true });
+        yield return Wait.Seconds(0.6f);
+        yield return hand.Click(find()!.Node);
+    }
+
+    /// <summary>Aims at one brick after the other, and closes what comes between.</summary>
+    static Routine Win(Hand hand) => hand.Run(Winning(hand));
+
+    static IEnumerator<Wait> Winning(Hand hand)
+    {
+        yield return Wait.Until(() => Battle.Alive());
+        for (var volley = 0; Battle.CurBattleState is not (States.Win or States.Lose); volley++)
+        {
+            while (Battle.CurBattleState != States.Play || UIManager.Ins.HasBox)
+            {
+                if (Battle.CurBattleState is States.Win or States.Lose)
+                    yield break;
+                if (World.Find<NewBrickGuidePanel>() is { } brick)
+                    yield return Press(hand, () => brick.Alive() ? brick.btn_Close : null);
+                else if (World.Find<NewBoosterPanel>() is { } booster)
+                    yield return Press(hand, () => booster.Alive() ? booster.btn_Claim : null);
+                else if (World.Find<GuidePanel>() is { Mask.TargetItem: { } target })
+                    yield return hand.Click(target);
+                yield return Wait.Seconds(0.5f);
+            }
+            yield return Wait.Seconds(0.4f);
+            var bricks = LevelManager.Instance.battleLevelController.levelGrid.unitList;
+            var way = Vector2.Normalize(bricks[volley * 7 % bricks.Count].CenterPos() - Battle.startPos);
+            yield return hand.Drag(Pixel(way, -20), Pixel(way, 0), 30);
+            yield return Wait.Seconds(0.2f);
+        }
+
+        static Vector2 Pixel(Vector2 way, float turned) =>
+            Battle.BattleCamera.ToScreen(Battle.startPos + 3 * Vector2.Transform(way, Matrix3x2.CreateRotation(turned * MathF.PI / 180)));
+    }
+}
