@@ -27,9 +27,10 @@ static class Frames
             Shape(Box(0, 0, 96, 100, 34), "#3C9C4B") + Shape(Box(0, 0, 96, 92, 34), "fade(#E9FFDC #C4F2AE)"));
         yield return Stretched("panel_purple", 96, 100, (40, 40, 40, 44),
             Shape(Box(0, 0, 96, 100, 34), "#2B2263") + Shape(Box(0, 0, 96, 92, 34), "fade(#7C6FE6 #5D50C8)"));
-        yield return Stretched("card_gold", 96, 100, (40, 40, 40, 44),
-            Shape(Box(0, 0, 96, 100, 34), "#C9800A") + Shape(Box(0, 0, 96, 92, 34), "fade(#FFF6C9 #FFD24A)") +
-            Line(Box(4, 4, 88, 84, 30), "#FFFFFF", 3, .6));
+        foreach (var (name, lip, face) in (IEnumerable<(string, string, string)>)
+            [("gold", "#C9800A", "#FFF6C9 #FFD24A"), ("purple", "#6427B5", "#F3E2FF #CFA0FF"), ("pink", "#C93F80", "#FFEAF3 #FFB6D6")])
+            yield return Stretched("card_" + name, 96, 100, (40, 40, 40, 44),
+                Shape(Box(0, 0, 96, 100, 34), lip) + Shape(Box(0, 0, 96, 92, 34), $"fade({face})") + Line(Box(4, 4, 88, 84, 30), "#FFFFFF", 3, .6));
         yield return Stretched("tip", 96, 96, (36, 36, 36, 36),
             Shape(Box(0, 4, 96, 92, 30), "#1D1547", .3) + Shape(Box(0, 0, 96, 90, 30), "#FFFFFF"));
         yield return new Picture("Art/Ui/tip_tail", 44, 28, Shape(Soft(5, (-22, -14), (22, -14), (0, 14)), "#FFFFFF"));

@@ -8,6 +8,7 @@ static class Gallery
         .. Frames.All(),
         .. Signs.All(),
         .. Icons.All(),
+        .. Treasures.All(),
         .. Sparks.All(),
         .. Bricks.All(),
         .. Devices.All(),

@@ -70,7 +70,7 @@ static class HudPlaces
     }
 
     [Place]
-    static IEnumerator<Wait> HudVolley(Hand hand)
+    internal static IEnumerator<Wait> HudVolley(Hand hand)
     {
         yield return hand.Run(Hud3(hand));
         Battle.doFire(new(0.4f, 1));
@@ -220,7 +220,7 @@ static class HudPlaces
         yield return Wait.Seconds(wait);
     }
 
-    static IEnumerator<Wait> Foreign(Hand hand, string language, IEnumerator<Wait> way)
+    internal static IEnumerator<Wait> Foreign(Hand hand, string language, IEnumerator<Wait> way)
     {
         yield return hand.Run(way);
         yield return Screens.Speak(language);

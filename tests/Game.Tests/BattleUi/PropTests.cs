@@ -107,7 +107,6 @@ public sealed class PropTests : HudTest
     [InlineData(1200, true)]
     public void AUsedUpPropIsSoldAndTakenInHand(int diamonds, bool isSold)
     {
-        UIManager.Ins.Add(new UIData(UIKey.UI_BuyDiamond, "Test/Frame.prefab", UIType.Popup, false, false));
         (Player.PropNums[0], Player.Diamond) = (0, diamonds);
         Begin();
         Assert.True(Hud.btn_hammer.BuyMark.Active);

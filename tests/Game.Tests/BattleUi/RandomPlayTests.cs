@@ -13,7 +13,6 @@ public sealed class RandomPlayTests : HudTest
     public void WhoeverPressesAnythingCanPlayOn(int seed)
     {
         var random = new Random(seed);
-        UIManager.Ins.Add(new UIData(UIKey.UI_BuyDiamond, "Test/Frame.prefab", UIType.Popup, false, false));
         (Player.Diamond, Player.Withdrawned) = (5000, seed != 1);
         for (var i = 0; i < 1200; i++)
         {

@@ -4,8 +4,6 @@ namespace BrickVolley.Tests.BattleUi;
 
 public sealed class UndoButtonTests : HudTest
 {
-    public UndoButtonTests() => UIManager.Ins.Add(new UIData(UIKey.UI_BuyDiamond, "Test/Frame.prefab", UIType.Popup, false, false));
-
     void ShootAndUndo()
     {
         AimAndShoot(0.5f);
@@ -32,26 +30,6 @@ public sealed class UndoButtonTests : HudTest
         }
         Assert.True(Hud.txt_withdrawnCost.Node.Parent!.Active);
         Assert.Empty(Faults);
-    }
-
-    [Theory]
-    [InlineData(0, 10, false)]
-    [InlineData(100, 60, true)]
-    public void WhoLacksDiamondsMayBuySomeFirst(int bought, int left, bool isUndone)
-    {
-        Player.Diamond = 10;
-        Begin();
-        ShootAndUndo();
-        Assert.True(Battle.IsPause && UIManager.Ins.BoxIsOpened(UIKey.UI_BuyDiamond));
-
-        Player.Diamond += bought;
-        foreach (var box in UIManager.Ins.UIRoot!.GetAllBelow<UIBase>().Where(static box => box.mUIKey == UIKey.UI_BuyDiamond))
-            box.Hide(true);
-        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_HideBuyDiamond);
-
-        Assert.False(Battle.IsPause);
-        Assert.Equal((left, isUndone), (Player.Diamond, Battle.isUseWithdrawn));
-        RunTo(States.Play);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public partial class AddressTests : GameTest
 {
     /// <summary>Screens still to be built. Strike out what has come.</summary>
     const string screensToCome = """
-        UI_BallBag UI_BuyDiamond UI_CactusBox UI_ClaimRewardA UI_CommentStar UI_DailyActive UI_DailyBonus UI_Events
+        UI_BallBag UI_CactusBox UI_ClaimRewardA UI_CommentStar UI_DailyActive UI_DailyBonus UI_Events
         UI_FaceBookLoginFail UI_FaceBookLoginOk UI_Gold_Guide UI_GuideSurvivalPanelA UI_HalloWeenPackBox
         UI_HalloWeenRewardPanel UI_HalloWeenWelcomePanel UI_LevelReward UI_LossDataRecover UI_MedalRank UI_MedalRankOpen
         UI_NewGoldPass UI_NoviceBox UI_OneShot UI_OneShotBattle UI_OneShotEventBox UI_PigBankA UI_PigBankOpen

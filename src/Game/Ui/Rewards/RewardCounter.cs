@@ -5,7 +5,8 @@ namespace BrickVolley;
 /// </summary>
 public sealed class RewardCounter : Component
 {
-    const float flashTime = 0.7f;
+    public const float FlashTime = 0.7f;
+
     const float countTime = 0.3f;
     const float jump = 0.25f;
 
@@ -65,7 +66,7 @@ public sealed class RewardCounter : Component
         SetFlashes(false);
         SetFlashes(true);
         CancelCalls(nameof(EndFlashes));
-        CallLater(nameof(EndFlashes), flashTime);
+        CallLater(nameof(EndFlashes), FlashTime);
         Changed?.Invoke();
         if (Owned is null)
             return;

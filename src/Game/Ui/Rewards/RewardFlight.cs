@@ -32,8 +32,8 @@ public sealed class RewardFlight : Component
     public RewardCounter Diamonds = null!;
     public RewardCounter Revives = null!;
 
-    /// <summary>Takes unlimited stamina, in minutes.</summary>
-    public RewardCounter Stamina = null!;
+    /// <summary>Takes unlimited stamina, in minutes. Not every screen shows it.</summary>
+    public RewardCounter? Stamina;
 
     /// <summary>The bar with the counters, where it answers each reward: knows the trigger "in".</summary>
     public Animator? Bar;
@@ -45,6 +45,9 @@ public sealed class RewardFlight : Component
 
     /// <summary>Where rewards land that no counter shows; without a place they don't fly.</summary>
     public Func<Vector2?>? Elsewhere { get; set; }
+
+    /// <summary>Told each time a reward has reached its counter.</summary>
+    public Action? Landed { get; set; }
 
     /// <summary>Pairs of a resource id and a count.</summary>
     public void ShowGetSomething(IReadOnlyList<int> rewards)
@@ -64,7 +67,7 @@ public sealed class RewardFlight : Component
     protected override void OnDisable()
     {
         foreach (var counter in new[] { Diamonds, Revives, Stamina })
-            counter.Settle();
+            counter?.Settle();
     }
 
     IEnumerator<Wait> showGetSomethingEnu(List<(ResVO Resource, int Count)> flights)
@@ -91,6 +94,7 @@ public sealed class RewardFlight : Component
             _ => FlyIcon(ConstValue.UIPropIconPath + "item_icon_resurrection.png", counter.Target.Position),
         });
         counter.Land(count);
+        Landed?.Invoke();
     }
 
     RewardCounter? CounterOf(ResVO resource) => !UIHelper.Instance.IsAssetsColumnRes(resource) ? null : resource.resType switch

@@ -1,0 +1,27 @@
+namespace BrickVolley;
+
+/// <summary>What happens when the player presses a price.</summary>
+static class Till
+{
+    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
+
+    /// <summary>For money. The store answers later, and the goods come then.</summary>
+    internal static void Buy(string productId)
+    {
+        GameSoundManager.instance.playSound("button");
+        SDKManager.Instance.PayMgr.Purchase(productId, "default");
+    }
+
+    /// <summary>For diamonds, at once.</summary>
+    /// <returns>False if the player hasn't got enough any more; then nothing is taken.</returns>
+    internal static bool Buy(CoinBuyShopVO offer)
+    {
+        GameSoundManager.instance.playSound("button");
+        if (Player.Diamond < offer.cost)
+            return false;
+        PlayerInfoManager.instance.AddDiamond(-offer.cost);
+        PlayerInfoHelper.Instance.Reward([.. offer.items], G_get_scene._in_game_purchase, RewardUIType.Purchase);
+        AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._revive_shop, 0, offer.cost, Player.TotalDiamond - Player.Diamond);
+        return true;
+    }
+}
