@@ -53,8 +53,6 @@ public sealed class Animator(params Animation[] animations) : Component
             triggers.Add(trigger);
     }
 
-    public void ResetTrigger(string trigger) => triggers.Remove(trigger);
-
     public void SetNumber(string number, int value)
     {
         if (changes.Exists(change => change.Number == number))

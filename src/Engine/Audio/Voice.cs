@@ -33,8 +33,6 @@ public sealed class Voice
 
     internal bool IsOver { get; private set; }
 
-    internal bool IsFadingOut => fadeSpeed < 0;
-
     public void Pause(bool pause = true)
     {
         IsPaused = pause;

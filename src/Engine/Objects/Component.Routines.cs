@@ -33,8 +33,6 @@ public abstract partial class Component
     /// <summary>The first call comes after <paramref name="first"/> seconds, on the next frame at the earliest.</summary>
     public void CallEvery(string method, float first, float period) => DelayedCalls.Add(this, method, first, period);
 
-    public bool HasCall(string method) => DelayedCalls.Any(this, method);
-
     /// <summary>Cancels the delayed calls of that method, or all of this component.</summary>
     public void CancelCalls(string? method = null) => DelayedCalls.Cancel(this, method);
 

@@ -28,8 +28,6 @@ public static class Clock
 
     public static DateTime UtcNow => UtcSource() - SetBack;
 
-    public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, Zone);
-
     static DateTime SystemUtc() => DateTime.UtcNow;
 
     internal static double ExactNow { get; private set; }

@@ -28,14 +28,6 @@ static class DelayedCalls
             Log.Error($"{component} has no method \"{name}\" to call later");
     }
 
-    internal static bool Any(Component component, string name)
-    {
-        foreach (var call in all)
-            if (call.Component == component && !call.IsOver && call.Name == name)
-                return true;
-        return false;
-    }
-
     internal static void Cancel(Component component, string? name)
     {
         foreach (var call in all)

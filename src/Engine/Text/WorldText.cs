@@ -53,9 +53,6 @@ public sealed class WorldText : Drawable
 
     public Align Align { get; set; } = Align.Center;
 
-    /// <summary>In world units, before the node's own scale.</summary>
-    public Vector2 TextSize => Shape() is { } shaped ? shaped.Natural.Size * Size * CanvasUnit : default;
-
     protected override Rect? Bounds => Shape() is { } shaped
         ? shaped.Natural.AreaIn(default, Align, Size * CanvasUnit).Grow(Size * CanvasUnit).Transform(Node.WorldMatrix)
         : null;

@@ -7,7 +7,6 @@ public sealed class GridLayout() : Layout(Align.Upper)
 {
     Vector2 cellSize = new(100), spacing;
     int columns;
-    bool keepsSizes;
 
     public Vector2 CellSize
     {
@@ -28,13 +27,6 @@ public sealed class GridLayout() : Layout(Align.Upper)
         set => Set(ref columns, value);
     }
 
-    /// <summary>Children stand in the middle of their cells instead of filling them.</summary>
-    public bool KeepsSizes
-    {
-        get => keepsSizes;
-        set => Set(ref keepsSizes, value);
-    }
-
     public override Vector2 PreferredSize(float width) => SizeOf(Count(), width - Rims.X) + Rims;
 
     internal override void Arrange(RectNode node)
@@ -51,8 +43,7 @@ public sealed class GridLayout() : Layout(Align.Upper)
         foreach (var child in Children)
         {
             var cell = corner + new Vector2(index % perRow, -(index / perRow)) * (cellSize + spacing) - new Vector2(0, cellSize.Y);
-            var size = keepsSizes ? child.Size : cellSize;
-            Place(child, cell + (cellSize - size) / 2, size);
+            Place(child, cell, cellSize);
             index++;
         }
     }

@@ -42,8 +42,6 @@ public partial class ScrollArea : Component, IDragTarget, IWheelTarget
     /// </summary>
     public Action<Vector2>? Scrolled { get; set; }
 
-    public bool IsDragged => isDragged;
-
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity => velocity;
 
@@ -76,12 +74,6 @@ public partial class ScrollArea : Component, IDragTarget, IWheelTarget
     {
         get => Position.Y;
         set => Position = Position with { Y = value };
-    }
-
-    public float HorizontalPosition
-    {
-        get => Position.X;
-        set => Position = Position with { X = value };
     }
 
     RectNode? View => content is { IsDestroyed: false } ? content.Parent as RectNode : null;

@@ -10,9 +10,6 @@ public abstract partial class BattleBase
 
     public void WaitStatusWaitCounterMinusMinus() => WaitStatusWaitCounter = Math.Max(0, WaitStatusWaitCounter - 1);
 
-    /// <summary>A death by a prop has shown its effect.</summary>
-    public void ReleaseFxLock() => FxLockCount = Math.Max(0, FxLockCount - 1);
-
     /// <summary>Bricks moved others: all are told.</summary>
     public void NoticePositonChange() => ForEachBrick(static (brick, unit) => brick.DoPositionChange(unit));
 

@@ -10,7 +10,7 @@ public sealed partial class BattleCollectAbleWatcher
     {
         var watcher = new BattleCollectAbleWatcher
         {
-            img_targets = [.. Three(static () => new Image { TakesPointer = false }.Framed(90, 90))],
+            img_targets = [.. Three(static () => Blank(90, 90))],
             txt = [.. Three(static () => Text(50, 130))],
             targetComplete = [.. Three(static () => (Node)Picture("Ui/icon_badge_check", 62))],
             tarAnis = [.. Three(static () => new Animator(

@@ -8,7 +8,7 @@ public sealed partial class BattlePanel
 {
     static Node Opening(BattlePanel panel)
     {
-        panel.Targets = [.. Enumerable.Range(0, 3).Select(static _ => new Image { TakesPointer = false }.Framed(126, 126))];
+        panel.Targets = [.. Enumerable.Range(0, 3).Select(static _ => Blank(126, 126))];
         panel.TargetNums = [.. panel.Targets.Select(static _ => Text(60, 160))];
         panel.TargetParentTrans = Plate("Ui/panel_light", 700, 230);
         var row = new RectNode("Row", new RowLayout { Spacing = 60, Align = Align.Center }).Filling(bottom: 24);
@@ -38,8 +38,8 @@ public sealed partial class BattlePanel
     /// <summary>Comes instead of the targets while the medal rank runs, and again after a gold medal.</summary>
     static Node Medal(BattlePanel panel)
     {
-        panel.img_medal_tar = new Image { TakesPointer = false, KeepsAspect = true }.Framed(300, 300);
-        panel.img_medal_star = new Image { TakesPointer = false, KeepsAspect = true }.Framed(110, 110);
+        panel.img_medal_tar = Blank(300, 300, keepsAspect: true);
+        panel.img_medal_star = Blank(110, 110, keepsAspect: true);
         panel.txt_medal_score = Text(80, 300, Tone.Yellow.Letters);
         panel.medalRankSld = Gifts();
         panel.medalAni = new Animator(

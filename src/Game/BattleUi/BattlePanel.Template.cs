@@ -99,7 +99,7 @@ public sealed partial class BattlePanel
             { Pivot = new(0, 0.5f) };
         panel.rectTra_RepeatBuff.With(Bonus("Ui/icon_diamond", panel.txt_eventDiamond), Bonus("Ui/icon_balls", panel.txt_eventBall), panel.obj_eventAim);
         panel.img_buff = new Image { KeepsAspect = true }.Framed(104, 104);
-        panel.img_buff.With(new Image { TakesPointer = false, KeepsAspect = true }.Framed(44, 44).At(Align.LowerRight, 2, 0));
+        panel.img_buff.With(Blank(44, 44, keepsAspect: true).At(Align.LowerRight, 2, 0));
         panel.btn_buff = panel.img_buff.Node.Add(new Button());
         return Frame(108, 108, panel.rectTra_RepeatBuff.At(Align.Left, 54), panel.btn_buff.At(Align.Center));
 
@@ -153,7 +153,7 @@ public sealed partial class BattlePanel
     /// <summary>Over the upper bar, where it hides no brick.</summary>
     static Node PropInfo(BattlePanel panel)
     {
-        panel.img_prop = new Image { TakesPointer = false, KeepsAspect = true }.Framed(150, 150);
+        panel.img_prop = Blank(150, 150, keepsAspect: true);
         panel.txt_propName = Text(56, 560, Tone.Purple.Letters);
         panel.txt_propInfo = Text(40, 560);
         panel.txt_propInfo.RectNode.Height = 100;

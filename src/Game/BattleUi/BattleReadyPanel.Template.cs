@@ -19,7 +19,7 @@ public sealed partial class BattleReadyPanel
             btn_Ad = WideButton(Tone.Blue, Row(12, Picture("Ui/icon_video", 78), Text(62, 130, Tone.Blue.Letters, "+" + ConstValue.RoundAddBallNum), Picture("Ui/icon_balls", 82)), 390, 180),
             btn_save = SmallButton(Tone.Blue, Row(14, Picture("Ui/sign_person", 48), Words("ui_setting_sign_in", 42, 300, Tone.Blue.Letters).Hugging()), 420, 100),
             TipAddBallSuccess = Words("ui_ready_balls_added", 48, 560),
-            img_closeBg = new Image { TakesPointer = false }.Framed(136, 140),
+            img_closeBg = Blank(136, 140),
         };
         panel.txt_Title.UpperCase = true;
         var board = Board(width, height, Tone.Blue, panel.txt_Title,
@@ -53,7 +53,7 @@ public sealed partial class BattleReadyPanel
     /// <summary>A picture with its number for each thing to collect, or the sign that everything must go.</summary>
     static Node Goals(BattleReadyPanel panel)
     {
-        panel.img_targets = [.. Enumerable.Range(0, 3).Select(static _ => new Image { TakesPointer = false }.Framed(170, 170))];
+        panel.img_targets = [.. Enumerable.Range(0, 3).Select(static _ => Blank(170, 170))];
         panel.txt_targets = [.. panel.img_targets.Select(static _ => Text(68, 190))];
         panel.HLG = new RowLayout { Align = Align.Center, Spacing = 100 };
         var row = new RectNode("Goals", panel.HLG).Filling(bottom: 34);

@@ -30,7 +30,7 @@ public sealed class BuyPropPanel : UIBase
             txt_propInfo = Text(50, 680).Dark(),
             txt_num = Text(92, 240, Tone.Purple.Letters),
             txt_cost = Text(76, 200, Tone.Green.Letters),
-            img_Prop = new Image { TakesPointer = false, KeepsAspect = true }.Framed(300, 300),
+            img_Prop = Blank(300, 300, keepsAspect: true),
         };
         panel.txt_propName.UpperCase = true;
         panel.txt_propInfo.RectNode.Height = 140;

@@ -19,7 +19,7 @@ public sealed partial class GameWinOrOverPanel
         panel.bg = new Image { TakesPointer = false }.Framed(width, height, new Fader()).Named("Box");
         panel.img_title = Plate("Ui/title_blue", width - 130, 186);
         panel.txt_Title = Words("ui_lose_title", 84, 640, Tone.Blue.Letters, upper: true);
-        panel.img_closeBg = new Image { TakesPointer = false }.Framed(136, 140);
+        panel.img_closeBg = Blank(136, 140);
         panel.btn_OpenRetry = CloseButton();
         return screen.With(new RectNode("Content", panel.content).Filling().With(
             new PlainFill(Color.Hex("#1B1140").WithAlpha(0.88f)).Framed(10, 10).Filling(-600, -600, -600, -600),
@@ -37,7 +37,7 @@ public sealed partial class GameWinOrOverPanel
     /// <summary>What is still to do; in its place, what giving up costs.</summary>
     static Node Missing(GameWinOrOverPanel panel)
     {
-        panel.img_targets = Make(() => new Image { TakesPointer = false }.Framed(targetHeight, targetHeight));
+        panel.img_targets = Make(() => Blank(targetHeight, targetHeight));
         panel.txt = Make(() => Text(76, 190));
         panel.targetComplete = Make(() => (Node)Picture("Ui/icon_badge_check", 96));
         var targets = new RectNode("Targets", 800, 260, new RowLayout { Spacing = 40, Align = Align.Center });
@@ -46,7 +46,7 @@ public sealed partial class GameWinOrOverPanel
         panel.txt_tarTitle = Plain(Words("ui_lose_targets", 48, 780));
 
         panel.txt_easterCoin = Text(76, 160);
-        return panel.tarbg = new Image { TakesPointer = false }.Framed(868, 460).With(
+        return panel.tarbg = Blank(868, 460).With(
             panel.targetContain = Page(panel.txt_tarTitle.At(Align.Upper, 0, -26), targets.At(Align.Lower, 0, 62)),
             (panel.obj_EventReward_Loss = EventsLoss.Build()).At(Align.Center),
             panel.obj_easter = Page(Plain(Words("ui_lose_carrots", 46, 780)).At(Align.Upper, 0, -40),

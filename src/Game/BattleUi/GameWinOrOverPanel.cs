@@ -58,15 +58,13 @@ public sealed partial class GameWinOrOverPanel : Component
         Report(_show);
         (content.Alpha, content.IsInteractable) = (0, false);
         Tween.Run(0, 1, 0.15f, alpha => content.Alpha = alpha, Node).After(momentOfLoss - 0.1f).Then(() => content.IsInteractable = true);
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RegistEvent(type, handler);
+        EventManager.Instance.RegistEvents(Handlers);
     }
 
     protected override void OnDisable()
     {
         Report(_hide);
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RemoveEvent(type, handler);
+        EventManager.Instance.RemoveEvents(Handlers);
     }
 
     IEnumerable<(OZKEvent.EventType, EventHandler)> Handlers =>

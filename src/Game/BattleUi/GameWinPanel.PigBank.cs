@@ -28,8 +28,8 @@ public sealed partial class GameWinPanel
     {
         if (Player.PigBankLv <= 0)
             return;
-        var gain = DataHelper.GetPigBankGold(IsHard ? 2 : 1, Player.PigBankLv, _star, out var one, out var two, out var three);
-        GetPigAniData(gain, one, two, three);
+        var gain = DataHelper.GetPigBankGold(IsHard ? 2 : 1, Player.PigBankLv, _star, out var one, out var two, out _);
+        GetPigAniData(gain, one, two);
         _pbDiamond = Player.PigBankDiamond;
         txt_pbdiamondPercent.Text = $"{_pbDiamond}/{PigBankSize}";
         Player.PigBankDiamond = Math.Min(PigBankSize, _pbDiamond + gain);
@@ -40,7 +40,7 @@ public sealed partial class GameWinPanel
             obj_pigs[i].Active = i == Player.PigBankLv - 1;
     }
 
-    void GetPigAniData(int gain, int one, int two, int three)
+    void GetPigAniData(int gain, int one, int two)
     {
         _getIndex = _star;
         var room = PigBankSize - Player.PigBankDiamond;

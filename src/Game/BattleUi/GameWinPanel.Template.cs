@@ -55,12 +55,12 @@ public sealed partial class GameWinPanel
 
     static Node Result(GameWinPanel panel)
     {
-        panel.img_closeBg = new Image { TakesPointer = false }.Framed(136, 140);
+        panel.img_closeBg = Blank(136, 140);
         panel.btn_close = CloseButton();
         panel.img_title = Plate("Ui/title_blue", boxWidth - 110, 186);
         panel.txt_lv_title = Text(88, 640, Tone.Blue.Letters).Named("txt_lv_title");
         panel.txt_lv_title.UpperCase = true;
-        panel.img_bg = new Image { TakesPointer = false }.Framed(boxWidth, boxHeight).Named("Box").With(
+        panel.img_bg = Blank(boxWidth, boxHeight).Named("Box").With(
             panel.img_title.With(panel.txt_lv_title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 60),
             panel.img_closeBg.With(panel.btn_close.At(Align.Center, 0, 3)).At(Align.UpperRight, 26, 50),
             Score(panel).At(Align.Upper, 0, -168),
@@ -77,7 +77,7 @@ public sealed partial class GameWinPanel
     {
         var row = Frame(800, 300);
         var places = new (float X, float Y, float Size, float Turn)[] { (-262, -30, 250, 14), (0, 30, 310, 0), (262, -30, 250, -14) };
-        panel.img_stars_bg = [.. places.Select(place => new Image { TakesPointer = false, KeepsAspect = true }.Framed(place.Size, place.Size))];
+        panel.img_stars_bg = [.. places.Select(place => Blank(place.Size, place.Size, keepsAspect: true))];
         panel.oldstars = [.. places.Select(place => (Node)BattleLook.StarBurst(impact).Hidden())];
         panel.stars = [.. places.Select(place => (Node)Landing(Picture("Ui/icon_star", place.Size)).Hidden())];
         for (var i = 0; i < places.Length; i++)
@@ -123,7 +123,7 @@ public sealed partial class GameWinPanel
         panel.txt_Reward.Node.Add(panel.obj_doublefx);
         panel.txt_reward = Words("ui_win_reward", 44, 600);
         panel.txt_reward.Style = TextStyle.Plain;
-        return panel.img_rewardBg = new Image { TakesPointer = false }.Framed(760, 226).With(
+        return panel.img_rewardBg = Blank(760, 226).With(
             panel.txt_reward.At(Align.Upper, 0, -12),
             Row(12, Picture("Ui/icon_diamond", 128), Snug(panel.txt_Reward)).At(Align.Center, 0, -26));
     }
@@ -169,7 +169,7 @@ public sealed partial class GameWinPanel
         return list.With(Column(0, panel.obj_repeatWin), panel.btn_cactus, panel.obj_halloween, panel.obj_dailyActive);
     }
 
-    static Image Badge(float size) => new Image { TakesPointer = false, KeepsAspect = true }.Framed(size, size);
+    static Image Badge(float size) => Blank(size, size, keepsAspect: true);
 
     static Node Done() => Picture("Ui/icon_badge_check", 92);
 

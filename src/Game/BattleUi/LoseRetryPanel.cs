@@ -68,15 +68,13 @@ public sealed class LoseRetryPanel : UIBase
     {
         Report(_show);
         tipAddBall.Active = isOver = false;
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RegistEvent(type, handler);
+        EventManager.Instance.RegistEvents(Handlers);
     }
 
     protected override void OnDisable()
     {
         Report(_hide);
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RemoveEvent(type, handler);
+        EventManager.Instance.RemoveEvents(Handlers);
     }
 
     IEnumerable<(OZKEvent.EventType, EventHandler)> Handlers =>

@@ -29,6 +29,19 @@ public sealed class EventManager
             m_EventHandlers[eventType] = chain - handler;
     }
 
+    /// <summary>For what a screen hears while it shows.</summary>
+    public void RegistEvents(IEnumerable<(OZKEvent.EventType, EventHandler)> handlers)
+    {
+        foreach (var (type, handler) in handlers)
+            RegistEvent(type, handler);
+    }
+
+    public void RemoveEvents(IEnumerable<(OZKEvent.EventType, EventHandler)> handlers)
+    {
+        foreach (var (type, handler) in handlers)
+            RemoveEvent(type, handler);
+    }
+
     public void DispatchEvent(OZKEvent.EventType eventType, EventArgsBase? values = null) =>
         m_EventHandlers.GetValueOrDefault(eventType)?.Invoke(values);
 }

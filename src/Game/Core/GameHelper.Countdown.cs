@@ -48,7 +48,7 @@ public static partial class GameHelper
 
     static string HoursAndMinutes(double t) => $"{(long)t / Hour}h{(long)t % Hour / Minute}m";
 
-    static string MinutesAndSeconds(double t) => $"{(long)t / Minute:D2}:{(long)t % Minute:D2}";
+    internal static string MinutesAndSeconds(double t) => $"{(long)t / Minute:D2}:{(long)t % Minute:D2}";
 
     static string Orange(string text) => $"<color=#e25400>{text}</color>";
 }

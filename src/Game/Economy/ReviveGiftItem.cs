@@ -11,7 +11,7 @@ public sealed class ReviveGiftItem : Component
 
     internal static ReviveGiftItem Build()
     {
-        var item = new ReviveGiftItem { img_reward = new Image { TakesPointer = false }.Framed(90, 90), txt_number = Text(44, 130) };
+        var item = new ReviveGiftItem { img_reward = Blank(90, 90), txt_number = Text(44, 130) };
         return item.Framed(230, 104).With(Frame(100, 100, item.img_reward).At(Align.Left), item.txt_number.At(Align.Right));
     }
 

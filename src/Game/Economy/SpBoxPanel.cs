@@ -109,9 +109,8 @@ public sealed partial class SpBoxPanel : UIBase
         if (left == mtime)
             return;
         mtime = left;
-        var seconds = (int)left;
         txt_normal_sp.Text = Player.Sp.ToString();
-        txt_normal_time.Text = $"{seconds / 60:D2}:{seconds % 60:D2}";
+        txt_normal_time.Text = GameHelper.MinutesAndSeconds(left);
     }
 
     void Refill()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace BrickVolley;
 
 /// <summary>Which challenge the day has, and when the day ends.</summary>
@@ -33,6 +31,6 @@ public sealed partial class DailyActiveControl(string key) : IUIControl(key)
     {
         CheckTime();
         var left = endTime - GameHelper.GetNowLocalDateTime();
-        return left > TimeSpan.Zero ? left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture) : "";
+        return left > TimeSpan.Zero ? GameHelper.FormatTimeHMS2(left.TotalSeconds) : "";
     }
 }

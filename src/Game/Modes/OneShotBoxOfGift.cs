@@ -28,7 +28,7 @@ public class OneShotBoxOfGift : Component
         };
         return gift.Framed(size, size).With(gift.img_good, gift.img_gift_case, gift.img_gift_lid).With(gift.Boxs);
 
-        Image Picture() => new Image { TakesPointer = false }.Framed(size, size);
+        Image Picture() => Kit.Blank(size, size);
     }
 
     protected enum Kind { GiftBox, BallChest, Other }

@@ -124,7 +124,7 @@ public sealed partial class BuyDiamonBox
 
     static Node Slots(PackContents contents, int count, float size)
     {
-        contents.img_goods = [.. Enumerable.Range(0, count).Select(_ => new Image { TakesPointer = false, KeepsAspect = true }.Framed(size, size))];
+        contents.img_goods = [.. Enumerable.Range(0, count).Select(_ => Blank(size, size, keepsAspect: true))];
         contents.txt_nums = [.. Enumerable.Range(0, count).Select(_ => Text(42, size + 4))];
         return Row(4, [.. contents.img_goods.Select((image, slot) => Good(image, contents.txt_nums[slot]))]);
     }

@@ -38,7 +38,7 @@ public sealed partial class RewardPanel
         var view = new GiftReward
         {
             txt_name = Text(84, 960), txt_num = Text(96, 400), txt_goodCount = Text(46, 60, Tone.Red.Letters), txt_tip = Tip("reward_text_tap-to-open"),
-            img_good = new Image { TakesPointer = false }.Framed(300, 300), img_case = Unpacking.Part("Case"), img_lid = Unpacking.Part("Lid"),
+            img_good = Blank(300, 300), img_case = Unpacking.Part("Case"), img_lid = Unpacking.Part("Lid"),
             Total = Total(), btn_Continue = Everywhere(),
         };
         view.txt_name.UpperCase = true;
@@ -104,7 +104,7 @@ public sealed partial class RewardPanel
     /// <summary>The ball on its ground, and what is told about it.</summary>
     static (RectNode Ball, RectNode Texts) Ball(BallView view)
     {
-        view.img_rarity = new Image { TakesPointer = false }.Framed(440, 440);
+        view.img_rarity = Blank(440, 440);
         view.legendbg = Plate("Ui/card_gold", 440, 440).With(new Particles
         {
             Sprites = [Art("Sparks/sparkle"), Art("Sparks/star")], Rate = 16, IsLooping = true, Radius = 260, Speed = (10, 50), Size = (24, 70), Sizes = [0, 1, 0],
@@ -150,7 +150,7 @@ public sealed partial class RewardPanel
     {
         var total = new RewardTotal
         {
-            txt_All = Text(72, 330), img_icon = new Image { TakesPointer = false }.Framed(110, 110),
+            txt_All = Text(72, 330), img_icon = Blank(110, 110),
             youhaveAni = new Animator(
                 new Animation("come", 0.3f).Zoom("", Ease.OutBack, (0, 0.4f), (0.3f, 1)),
                 new Animation("add", 0.4f).Zoom("", Ease.OutQuad, (0, 1), (0.08f, 1.18f), (0.4f, 1)).Glow("", Ease.OutQuad, (0, 0), (0.08f, 0.6f), (0.4f, 0))),

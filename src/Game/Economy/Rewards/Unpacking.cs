@@ -85,5 +85,5 @@ static class Unpacking
         return new RectNode("Place") { Zoom = 1.9f }.With(box);
     }
 
-    internal static Image Part(string name) => new Image { TakesPointer = false }.Framed(width, height).Named(name);
+    internal static Image Part(string name) => Kit.Blank(width, height).Named(name);
 }

@@ -55,8 +55,8 @@ public sealed partial class MainMenu
     static Node SeasonPassBar(MainMenu menu)
     {
         // The circle with the season's picture begins the bar, the next reward ends it.
-        menu.img_ClaimRewardBg = new Image { TakesPointer = false }.Framed(138, 138);
-        menu.img_ClaimRewardBorder = new Image { TakesPointer = false }.Framed(152, 152);
+        menu.img_ClaimRewardBg = Blank(138, 138);
+        menu.img_ClaimRewardBorder = Blank(152, 152);
         menu.txt_ClaimRewardSign = Text(34, 200);
         menu.sld_ClaimPercent = Progress(Tone.Yellow, 336, 50);
         menu.txt_ClaimPercent = Text(36, 300);
@@ -221,7 +221,7 @@ public sealed partial class MainMenu
     /// <summary>The next reward for reaching a level, and how near it is.</summary>
     static Node NextReward(MainMenu menu)
     {
-        menu.TipIcon = new Image { TakesPointer = false }.Framed(100, 100);
+        menu.TipIcon = Blank(100, 100);
         menu.LevelProgress = Progress(Tone.Green, 168, 40);
         menu.nextTxt = Text(40, 90, Tone.Blue.Letters);
         menu.btn_enterLevelReward = new Button().Framed(176, 190, new TouchArea()).With(

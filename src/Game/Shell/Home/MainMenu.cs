@@ -56,8 +56,7 @@ public sealed partial class MainMenu : UIBase
     protected override void OnEnable()
     {
         AnalyticsCtrl.Instance.G_scene_home(G_scene_home_g_act._show);
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RegistEvent(type, handler);
+        EventManager.Instance.RegistEvents(Handlers);
         SDKManager.Instance.PayMgr.CheckGoogleLocalData();
     }
 
@@ -67,8 +66,7 @@ public sealed partial class MainMenu : UIBase
         CancelCalls();
         btn_GetClaimReward.Node.Active = btn_ClaimReward.Node.Active = false;
         checkShowBoxIndex = firstStep;
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RemoveEvent(type, handler);
+        EventManager.Instance.RemoveEvents(Handlers);
     }
 
     public override void Hide(bool isDestroy = false)

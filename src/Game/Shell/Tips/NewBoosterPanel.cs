@@ -26,7 +26,7 @@ public sealed class NewBoosterPanel : UIBase
         var rays = Picture("Sparks/rays", 620);
         rays.Color = Tone.Yellow.Light;
         rays.Node.Add(new Animator(new Animation("turn", 12).Turn("", Ease.Linear, (0, 0), (12, 360)).Loop()));
-        panel.img_prop = new Image { TakesPointer = false }.Framed(260, 260);
+        panel.img_prop = Blank(260, 260);
         panel.img_prop.Node.Add(new HomeThing { Hover = 12, Sway = 4, Period = 2.6f });
         panel.txt_info = Text(46, 690).Dark();
         panel.txt_info.RectNode.Height = 150;

@@ -24,6 +24,10 @@ public static partial class Kit
     public static Image Plate(string art, float width, float height) =>
         new Image(Art(art)) { TakesPointer = false }.Framed(width, height);
 
+    /// <summary>A picture that code chooses: it fills the size, or keeps its shape within it.</summary>
+    public static Image Blank(float width, float height, bool keepsAspect = false) =>
+        new Image { TakesPointer = false, KeepsAspect = keepsAspect }.Framed(width, height);
+
     /// <summary>A text that code fills: a number, a name, a time.</summary>
     public static Label Text(float size, float width, TextStyle? style = null, string text = "") =>
         new Label { Text = text, Size = size, SmallestSize = size * 0.5f, Style = style ?? Tone.InkLetters, TakesPointer = false }

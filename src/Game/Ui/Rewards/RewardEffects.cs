@@ -41,7 +41,7 @@ static class RewardEffects
             {
                 Sprites = [Art("Sparks/sparkle"), Art("Sparks/star")], Rate = 45, IsLooping = true, StaysInWorld = true, Radius = 50, Speed = (10, 60),
                 Size = (16, 40), Sizes = [1, 0], Life = (0.25f, 0.5f), Colors = [Color.White], Palette = [Color.Hex("#FFE06A"), Color.White],
-            }.Framed(0, 0), new Image { TakesPointer = false, KeepsAspect = true }.Framed(220, 220).Named("Image"));
+            }.Framed(0, 0), Blank(220, 220, keepsAspect: true).Named("Image"));
 
     /// <summary>With a glow behind it, on a canvas of its own that the player of effects puts in front.</summary>
     static Node Effect(string key, float glow, Animation entry) =>

@@ -44,15 +44,10 @@ public sealed partial class PublicUI : Component
         UpdateBallData();
         // A slide that was cut short has left them off.
         EnableAllBtn();
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RegistEvent(type, handler);
+        EventManager.Instance.RegistEvents(Handlers);
     }
 
-    protected override void OnDisable()
-    {
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RemoveEvent(type, handler);
-    }
+    protected override void OnDisable() => EventManager.Instance.RemoveEvents(Handlers);
 
     /// <summary>What it hears while it shows.</summary>
     IEnumerable<(OZKEvent.EventType, EventHandler)> Handlers =>
