@@ -146,7 +146,7 @@ public sealed partial class BattlePanel
     /// <param name="offer">Resource, count, price.</param>
     static void Offer(List<int> offer)
     {
-        ((BuyPropControl)UIManager.Ins.GetUIControl(UIKey.UI_BuyProp)!).setData(offer[0], offer[1], offer[2]);
+        Control<BuyPropControl>(UIKey.UI_BuyProp).setData(offer[0], offer[1], offer[2]);
         UIManager.Ins.Show(UIKey.UI_BuyProp);
     }
 

@@ -41,19 +41,13 @@ public sealed partial class BattlePanel : UIBase
 
     public List<Node> NormalLooks = [];
 
-    static PlayerInfoManager Manager => PlayerInfoManager.instance;
-
-    static PlayerInfo7 Player => Manager.CurPlayerInfo;
-
-    static PlayerSettingInfo Settings => Manager.CurSettingInfo;
-
     static BattleManager Battle => BattleManager.Instance;
 
     static LevelConfigStruct? Level => LevelManager.Instance.GetLevelConfig();
 
-    static EventsControl mEventsControl => (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
+    static EventsControl mEventsControl => Control<EventsControl>(UIKey.UI_Events);
 
-    static MedalRankControl mMedalRankControl => (MedalRankControl)UIManager.Ins.GetUIControl(UIKey.UI_MedalRank)!;
+    static MedalRankControl mMedalRankControl => Control<MedalRankControl>(UIKey.UI_MedalRank);
 
     /// <summary>What it hears while it shows.</summary>
     (OZKEvent.EventType, EventHandler)[] Handlers =>

@@ -35,10 +35,6 @@ public sealed partial class BattleReadyPanel : UIBase
     public Label TipAddBallSuccess = null!;
     public Animator mAni = null!;
 
-    static PlayerInfoManager Manager => PlayerInfoManager.instance;
-
-    static PlayerInfo7 Player => Manager.CurPlayerInfo;
-
     protected override void OnCreate()
     {
         AnalyticsCtrl.Instance.G_ready_scene(_show);
@@ -71,7 +67,7 @@ public sealed partial class BattleReadyPanel : UIBase
     public override void Refresh()
     {
         mControl = Control<BattleReadyControl>();
-        mEventControl = (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
+        mEventControl = Control<EventsControl>(UIKey.UI_Events);
         OnFaceBookFinish(null);
         txt_Title.Text = LanUtil.getValue("ui_home_level-popup_title", BattleReadyControl.CurrentLevelNum);
         Dress(mControl.IsHard);
@@ -167,7 +163,7 @@ public sealed partial class BattleReadyPanel : UIBase
             Manager.SetSp(Player.Sp - GameSetting.mCostSp);
             return true;
         }
-        ((SpBoxControl)UIManager.Ins.GetUIControl(UIKey.UI_SpBox)!).BoxType = ESpBoxType.Normal;
+        Control<SpBoxControl>(UIKey.UI_SpBox).BoxType = ESpBoxType.Normal;
         Hide(true);
         GlobalValue.isMainMenuOpenSpBox = true;
         UIManager.Ins.Show(UIKey.UI_SpBox);
@@ -182,7 +178,7 @@ public sealed partial class BattleReadyPanel : UIBase
         LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
         UIManager.Ins.Hide(UIKey.UI_Main, false);
         GlobalValue.curEventSign = E_EventSign.None;
-        ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName = "Battle";
+        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "Battle";
         GlobalValue.levelway = G_level_way._new;
         UIManager.Ins.Show(UIKey.UI_Loading);
     }

@@ -50,8 +50,6 @@ public sealed class BuyPropPanel : UIBase
         return box;
     }
 
-    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
-
     protected override void OnCreate()
     {
         CanvasAdapter();
@@ -82,7 +80,7 @@ public sealed class BuyPropPanel : UIBase
             SendForDiamonds();
             return;
         }
-        PlayerInfoManager.instance.AddDiamond(-mControl.Cost);
+        Manager.AddDiamond(-mControl.Cost);
         PlayerInfoHelper.Instance.Reward([goods.id, mControl.Num], G_get_scene._in_game_purchase, RewardUIType.FlyOnly);
         var use = goods.resType == ResType.ReviveCard ? G_coin_use_g_use_type._shop_purchase_revive : G_coin_use_g_use_type._buy_prop;
         AnalyticsCtrl.Instance.G_coin_use(use, goods.id, mControl.Cost, Player.TotalDiamond - Player.Diamond);

@@ -36,7 +36,7 @@ public sealed class EventsLoss : Component
     /// <summary>False when there is nothing to lose.</summary>
     public bool Refresh()
     {
-        var events = (EventsControl)UIManager.Ins.GetUIControl(UIKey.UI_Events)!;
+        var events = UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
         var settings = PlayerInfoManager.instance.CurSettingInfo;
         var (hasStreak, hasMedal) = (events.OpenRepeatedWin && events.TempRepeatedWinCount > 0, settings.IsMedalRankRunning);
         obj_reapeatWin_Loss.Active = hasStreak;

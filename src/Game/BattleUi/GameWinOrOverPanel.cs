@@ -132,5 +132,5 @@ public sealed partial class GameWinOrOverPanel : Component
         GameSoundManager.instance.playSound("button");
     }
 
-    static T Control<T>(string key) where T : IUIControl => (T)UIManager.Ins.GetUIControl(key)!;
+    static T Control<T>(string key) where T : IUIControl => UIManager.Ins.Control<T>(key);
 }

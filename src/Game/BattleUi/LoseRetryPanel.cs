@@ -99,7 +99,7 @@ public sealed class LoseRetryPanel : UIBase
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_Retry);
         Hide(true);
         LeaveFor(Control<LoseRetryControl>().FromPanel);
-        PlayerInfoManager.instance.addLosePlayerLevelScore();
+        Manager.addLosePlayerLevelScore();
     }
 
     void OnClickAd()
@@ -112,7 +112,7 @@ public sealed class LoseRetryPanel : UIBase
     {
         if (args is not TEventArgs<EAdType> { Data: _eAdType })
             return;
-        PlayerInfoManager.instance.CurPlayerInfo.RoundAddBallNum = ConstValue.RoundAddBallNum;
+        Player.RoundAddBallNum = ConstValue.RoundAddBallNum;
         btn_ad.Node.Active = false;
         tipAddBall.Active = true;
     }
@@ -128,10 +128,10 @@ public sealed class LoseRetryPanel : UIBase
         GameSoundManager.instance.playSound("button");
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && DataCenter.Ins.noviceDataMgr.Novicing())
         {
-            var settings = PlayerInfoManager.instance.CurSettingInfo;
+            var settings = Settings;
             settings.LossTimeForNovice++;
             Log.Debug(settings.LossTimeForNovice.ToString());
-            PlayerInfoManager.instance.SaveSettingDataToDisk();
+            Manager.SaveSettingDataToDisk();
         }
         Close(null);
     }
@@ -141,7 +141,7 @@ public sealed class LoseRetryPanel : UIBase
         if (isOver)
             return;
         isOver = true;
-        ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName = "MainMenu";
+        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
         UIManager.Ins.Show(UIKey.UI_Loading);
         PlayOut();
         BattleManager.Instance.recycleWarning();

@@ -102,14 +102,14 @@ public sealed class QuitRetryBoxPanel : UIBase
     void DoRetry()
     {
         Close();
-        ((LoseRetryControl)UIManager.Ins.GetUIControl(UIKey.UI_LoseRetry)!).FromPanel = "main_pause_retry";
+        Control<LoseRetryControl>(UIKey.UI_LoseRetry).FromPanel = "main_pause_retry";
         UIManager.Ins.Show(UIKey.UI_LoseRetry);
     }
 
     void doQuit()
     {
         BattleBase.RecordCampaign();
-        ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName = "MainMenu";
+        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
         UIManager.Ins.Show(UIKey.UI_Loading);
         OnBack();
         PlayerInfoManager.PassLevelCounter++;

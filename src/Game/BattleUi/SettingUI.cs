@@ -113,7 +113,7 @@ public sealed class SettingUI : Component
     void Ask(bool isRetry)
     {
         Node.Active = false;
-        ((QuitRetryControl)UIManager.Ins.GetUIControl(UIKey.UI_QuitRetryBox)!).SetRetry(isRetry);
+        UIManager.Ins.Control<QuitRetryControl>(UIKey.UI_QuitRetryBox).SetRetry(isRetry);
         UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
     }
 

@@ -32,10 +32,6 @@ public sealed partial class SpBoxPanel : UIBase
     /// <summary>Sinks as the next life comes nearer.</summary>
     public Slider sld_next = null!;
 
-    static PlayerInfoManager Manager => PlayerInfoManager.instance;
-
-    static PlayerInfo7 Player => Manager.CurPlayerInfo;
-
     protected override void OnCreate()
     {
         CanvasAdapter();
@@ -125,7 +121,7 @@ public sealed partial class SpBoxPanel : UIBase
             UIManager.Ins.Show(UIKey.UI_BuyDiamond);
         else
         {
-            ((ShopControl)UIManager.Ins.GetUIControl(UIKey.UI_Shop)!).ToDiamond = true;
+            Control<ShopControl>(UIKey.UI_Shop).ToDiamond = true;
             UIManager.Ins.Show(UIKey.UI_Shop);
         }
         Close();

@@ -8,6 +8,12 @@ public abstract class UIBase : Component
 
     public string mUIKey = "";
 
+    protected static PlayerInfoManager Manager => PlayerInfoManager.instance;
+
+    protected static PlayerInfo7 Player => Manager.CurPlayerInfo;
+
+    protected static PlayerSettingInfo Settings => Manager.CurSettingInfo;
+
     /// <summary>After every show: fills the view from the controller.</summary>
     public abstract void Refresh();
 
@@ -41,5 +47,7 @@ public abstract class UIBase : Component
     }
 
     /// <summary>This screen's controller.</summary>
-    protected T Control<T>() where T : IUIControl => (T)UIManager.Ins.GetUIControl(mUIKey)!;
+    protected T Control<T>() where T : IUIControl => Control<T>(mUIKey);
+
+    protected static T Control<T>(string key) where T : IUIControl => UIManager.Ins.Control<T>(key);
 }

@@ -56,6 +56,9 @@ public sealed partial class UIManager
 
     public IUIControl? GetUIControl(string uikey) => dic_UICtrl.GetValueOrDefault(uikey);
 
+    /// <summary>The controller of a screen that is known to have one of that type.</summary>
+    public T Control<T>(string key) where T : IUIControl => (T)GetUIControl(key)!;
+
     public bool IsUIkey(string key) => dic_UICtrl.ContainsKey(key);
 
     public UIData? GetUIData(string key)

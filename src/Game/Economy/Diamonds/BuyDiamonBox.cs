@@ -27,8 +27,6 @@ public sealed partial class BuyDiamonBox : UIBase
 
     public RewardFlight Rewards = null!;
 
-    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
-
     protected override void OnCreate()
     {
         CanvasAdapter();

@@ -75,7 +75,7 @@ public sealed class PrivateAddAgreeBox : UIBase
     public override void Hide(bool isDestroy = false)
     {
         base.Hide(isDestroy);
-        if (!PlayerInfoManager.instance.CurSettingInfo.PrivateAddAgree)
+        if (!Settings.PrivateAddAgree)
             App.Quit();
     }
 

@@ -31,7 +31,7 @@ public sealed class GuidePanel : UIBase
     /// <summary>Lies over the brick that the step is about.</summary>
     public RectNode mtar = null!;
 
-    static int GuideId => PlayerInfoManager.instance.CurPlayerInfo.GuideId;
+    static int GuideId => Player.GuideId;
 
     [Template(address)]
     static Node Build()
@@ -125,7 +125,7 @@ public sealed class GuidePanel : UIBase
 
     void Skip()
     {
-        PlayerInfoManager.instance.GuideIdUp();
+        Manager.GuideIdUp();
         Hide(true);
     }
 

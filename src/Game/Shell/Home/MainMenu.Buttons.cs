@@ -67,7 +67,7 @@ public sealed partial class MainMenu
     /// <param name="popType">Whether the player asked for it, as a <see cref="G_pop_type"/>.</param>
     static bool OpenPack(string key, string popType)
     {
-        Screen<PackControl>(key).SetAnalyticData(G_from._main, popType);
+        Control<PackControl>(key).SetAnalyticData(G_from._main, popType);
         return UIManager.Ins.Show(key);
     }
 

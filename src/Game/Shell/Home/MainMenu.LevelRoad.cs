@@ -48,7 +48,7 @@ public sealed partial class MainMenu
     public void refreshLevelReward()
     {
         var taken = Player.AlreatyGetReardLevelNum;
-        nextReward = Screen<LevelRewardControl>(UIKey.UI_LevelReward).GetNextLevelReward(taken);
+        nextReward = Control<LevelRewardControl>(UIKey.UI_LevelReward).GetNextLevelReward(taken);
         road.RewardLevel = nextReward.LevelNum;
         LevelProgress.Node.Parent!.Active = nextReward.type != LevelRewardControl.End;
         if (nextReward.type == LevelRewardControl.End)

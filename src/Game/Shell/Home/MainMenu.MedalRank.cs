@@ -51,6 +51,6 @@ public sealed partial class MainMenu
     void refreshMedalRankIndex()
     {
         obj_norank_medal.Active = !HasJoinedMedalRank;
-        txt_MedalRankIndex.Text = HasJoinedMedalRank ? Screen<MedalRankControl>(UIKey.UI_MedalRank).GetMyRank().ToString() : "";
+        txt_MedalRankIndex.Text = HasJoinedMedalRank ? Control<MedalRankControl>(UIKey.UI_MedalRank).GetMyRank().ToString() : "";
     }
 }

@@ -189,7 +189,7 @@ public sealed partial class MainMenu
     {
         if (!GameHelper.ActiveIsOpen || !_showLeftIcons.Contains(ELeftIconType.ELeftIconType_Cactus))
             return Step.Nothing;
-        var cactus = Screen<CactusBoxControl>(UIKey.UI_CactusBox);
+        var cactus = Control<CactusBoxControl>(UIKey.UI_CactusBox);
         cactus.Init();
         return cactus.NeedGetReward() || cactus.myEventData is null or { EnterTimes: < 0 } ? Open(UIKey.UI_CactusBox) : Step.Nothing;
     }
@@ -214,7 +214,7 @@ public sealed partial class MainMenu
         if (Player.RaceRankInWeekDays is not { } days || Player.CurrentLevelNum < GameSetting.mRaceRankUnlockLV)
             return Step.Nothing;
         if (Settings.RaceEndTime == 0)
-            return days.Contains(GameHelper.GetUtcToDayInWeek()) && Screen<RaceRankStartControl>(UIKey.UI_RaceRankStart).firstSign
+            return days.Contains(GameHelper.GetUtcToDayInWeek()) && Control<RaceRankStartControl>(UIKey.UI_RaceRankStart).firstSign
                 ? Open(UIKey.UI_RaceRankStart)
                 : Step.Nothing;
         if (IsRacing ? Player.ShowRaceRank != 0 : Player.ShowRaceRank > 1)
@@ -231,11 +231,11 @@ public sealed partial class MainMenu
     {
         if (!GameHelper.ActiveIsOpen)
             return Step.End;
-        if (!Screen<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv
+        if (!Control<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv
             && Settings.MedalRank == 1)
             return Open(UIKey.UI_MedalRankOpen);
         var isRunning = Settings.MedalRankEndTime > Now;
-        if (Settings.MedalRank != (isRunning ? 2 : 3) && !Screen<MedalRankControl>(UIKey.UI_MedalRank).HasReward())
+        if (Settings.MedalRank != (isRunning ? 2 : 3) && !Control<MedalRankControl>(UIKey.UI_MedalRank).HasReward())
             return Step.Nothing;
         Settings.MedalRank = isRunning ? 3 : 4;
         Manager.SaveSettingDataToDisk();

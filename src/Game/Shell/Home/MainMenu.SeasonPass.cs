@@ -38,7 +38,7 @@ public sealed partial class MainMenu
         {
             if (mClaimRewardControlA is null)
             {
-                mClaimRewardControlA = Screen<ClaimRewardControlA>(UIKey.UI_ClaimRewardA);
+                mClaimRewardControlA = Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA);
                 mClaimRewardControlA.Init();
             }
             return mClaimRewardControlA;

@@ -30,7 +30,7 @@ public sealed partial class MainMenu
 
     static bool IsRacing => Settings.RaceEndTime > Now;
 
-    static RaceRankControl Race => Screen<RaceRankControl>(UIKey.UI_RaceRank);
+    static RaceRankControl Race => Control<RaceRankControl>(UIKey.UI_RaceRank);
 
     void TimeTick()
     {

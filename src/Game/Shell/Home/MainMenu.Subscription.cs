@@ -9,7 +9,7 @@ public sealed partial class MainMenu
     /// <summary>The day's goods are still to be taken.</summary>
     public Node obj_Subscribe_sing = null!;
 
-    BaseSubscribeControl Subscription => Screen<BaseSubscribeControl>(Manager.CurAbTestInfo.GetSubcribePanel());
+    BaseSubscribeControl Subscription => Control<BaseSubscribeControl>(Manager.CurAbTestInfo.GetSubcribePanel());
 
     void refreshSubscribeSign(EventArgsBase? args = null) =>
         obj_Subscribe_sing.Active = MainMenuControl.HasSubscription && Subscription.HasReward;

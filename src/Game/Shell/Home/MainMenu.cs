@@ -15,15 +15,9 @@ public sealed partial class MainMenu : UIBase
     DailyActiveControl? mDailyActiveControl;
     MainMenuControl? mControl;
 
-    static PlayerInfoManager Manager => PlayerInfoManager.instance;
+    DailyActiveControl DailyActive => mDailyActiveControl ??= Control<DailyActiveControl>(UIKey.UI_DailyActive);
 
-    static PlayerInfo7 Player => Manager.CurPlayerInfo;
-
-    static PlayerSettingInfo Settings => Manager.CurSettingInfo;
-
-    DailyActiveControl DailyActive => mDailyActiveControl ??= Screen<DailyActiveControl>(UIKey.UI_DailyActive);
-
-    static EventsControl Events => Screen<EventsControl>(UIKey.UI_Events);
+    static EventsControl Events => Control<EventsControl>(UIKey.UI_Events);
 
     /// <summary>What it hears while it shows.</summary>
     (OZKEvent.EventType, EventHandler)[] Handlers =>
@@ -164,6 +158,4 @@ public sealed partial class MainMenu : UIBase
         refreshClaimRewardUIA();
         RemoveDailyShopBalls();
     }
-
-    static T Screen<T>(string key) where T : IUIControl => (T)UIManager.Ins.GetUIControl(key)!;
 }

@@ -34,7 +34,7 @@ public sealed class LoadingPanel : UIBase
     public override void Refresh()
     {
         Run(LoadScene());
-        TaskletController.DoTasklet(LevelDatabase.LoadLevelData(PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum));
+        TaskletController.DoTasklet(LevelDatabase.LoadLevelData(Player.CurrentLevelNum));
     }
 
     protected override void OnFrame()

@@ -92,7 +92,7 @@ public sealed class NewBrickGuidePanel : UIBase
         Report(_valid_click);
         GameSoundManager.instance.playSound("button");
         btn_Close.Enabled = false;
-        PlayerInfoManager.instance.NewBrickGuideSet(PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum);
+        Manager.NewBrickGuideSet(Player.CurrentLevelNum);
         Hide(true);
     }
 

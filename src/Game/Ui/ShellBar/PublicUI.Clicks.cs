@@ -146,5 +146,5 @@ public sealed partial class PublicUI
         UIManager.Ins.Show(page);
     }
 
-    static T Control<T>(string key) where T : IUIControl => (T)UIManager.Ins.GetUIControl(key)!;
+    static T Control<T>(string key) where T : IUIControl => UIManager.Ins.Control<T>(key);
 }

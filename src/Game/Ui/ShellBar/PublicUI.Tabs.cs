@@ -70,7 +70,7 @@ public sealed partial class PublicUI
         FitTabs();
         Showcase.Changed = () =>
         {
-            if (((BallBagControl)UIManager.Ins.GetUIControl(UIKey.UI_BallBag)!).checkAllBallTimeEnd())
+            if (Control<BallBagControl>(UIKey.UI_BallBag).checkAllBallTimeEnd())
                 UpdateBallData();
         };
     }

@@ -32,7 +32,7 @@ public sealed class LanguagePanel : UIBase
     void Close()
     {
         GameSoundManager.instance.playSound("button");
-        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
+        Manager.SaveDataToDisk(0.1f);
         Get<Animator>()!.SetTrigger("disappear");
     }
 }
