@@ -106,6 +106,30 @@ public sealed class GuideTests : BattleTest
     }
 
     [Fact]
+    public void AHoleThatWasPlacedStaysThere()
+    {
+        UIManager.Ins.Show(UIKey.UI_BattleTop);
+        Host.Step(2);
+        var mask = new SurvivalMapGuideMask();
+        World.Find<UIBase>()!.Node.Add(new RectNode("Mask", mask).Filling());
+        var target = AddButton("Target");
+        mask.Reset(target, MaskType.OnlyClickArea, GoldGuideSpriteType.Type2);
+        var hole = target.BoundsIn(mask.Node);
+
+        Click(target);
+        Assert.Equal((1, true), (clicks, mask.InSide));
+        target.LocalPosition += new Vector2(300, 0);
+        mask.ChangeOffset(new(5));
+        Host.Step();
+        Assert.Equal((hole.Min - new Vector2(5), hole.Max + new Vector2(5)), (mask.targetMin, mask.targetMax));
+
+        // Without a target, every place is the right one.
+        target.Active = false;
+        Click(mask.Node);
+        Assert.Equal((1, true), (clicks, mask.InSide));
+    }
+
+    [Fact]
     public void WhatMustNotBeTouchedIsTappedAwayAfterAMoment()
     {
         UIManager.Ins.Show(UIKey.UI_BattleTop);

@@ -33,14 +33,19 @@ public sealed class TipTests : HomeTest
         Assert.Empty(Errors);
     }
 
-    [Fact]
-    public void ANewBoosterIsHandedOverOnce()
+    /// <summary>Its lesson follows also when the player presses Escape.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ANewBoosterIsHandedOverOnce(bool isClicked)
     {
         Player.CurrentLevelNum = 9;
         Hear(OZKEvent.EventType.UI_CloseNewBooster);
         var box = Show<NewBoosterPanel>(UIKey.UI_NewBooster);
         Assert.Equal("Hammer", box.txt_name.Text);
 
+        if (!isClicked)
+            UIManager.Ins.OnClickBack();
         Click(box.btn_Claim);
         Click(box.btn_Claim);
 

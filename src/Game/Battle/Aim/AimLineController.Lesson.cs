@@ -11,7 +11,7 @@ public sealed partial class AimLineController
 
     public WorldText TipText = null!;
 
-    /// <summary>Stays when the finger is down.</summary>
+    /// <summary>Stays until the first shot.</summary>
     public WorldText TipTextWithAlpha = null!;
 
     public OZKOsselPlayer m_osselAni = null!;
@@ -53,7 +53,8 @@ public sealed partial class AimLineController
         }
     }
 
-    public void HideGuideHand() => aimGuide.Active = false;
+    /// <summary>The player has shot, so knows how.</summary>
+    public void HideGuideHand() => aimGuide.Active = TipTextWithAlpha.Node.Active = false;
 
     void ShowGuide()
     {
