@@ -56,7 +56,8 @@ public sealed partial class BattleManager
     IEnumerator<Wait> ClearRow(GridCell cell)
     {
         ClearLineFx.Active = false;
-        if (PlayerInfoHelper.Instance.GetItemOrReviveCardCountById(ConstantConfig.BOXING_BATTLE_INFO[0]) <= 0)
+        // In its lesson the glove is free.
+        if (!GlobalValue.isGuide && PlayerInfoHelper.Instance.GetItemOrReviveCardCountById(ConstantConfig.BOXING_BATTLE_INFO[0]) <= 0)
             yield break;
         cell = CorrectForLesson(cell);
         // What lasers remembered of the rows is from before they fell.

@@ -108,7 +108,8 @@ public sealed partial class BattlePanel
         LevelManager.Instance.SkipEndAddScore();
     }
 
-    void OnClosing()
+    /// <summary>The player leaves, or closes the window, before the reward is taken.</summary>
+    void PayOpenReward()
     {
         if (Battle.isWin && Player.CurrentLevelNum > LevelManager.LevelNumberToLoad)
             WinPanel.PayAtEnd();

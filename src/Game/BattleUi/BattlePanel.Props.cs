@@ -73,18 +73,9 @@ public sealed partial class BattlePanel
         }
         if (!IsReady(prop))
             return;
-        if (mControl.CheckGuide())
-        {
-            GlobalValue.isGuide = prop == btn_cleanLine;
-            Battle.curPropType = (ItemType)prop.Slot;
-            RefreshPropNum();
-            Battle.ChangeToInsert();
-        }
-        else if (prop.Owned > 0)
-        {
-            Battle.curPropType = (ItemType)prop.Slot;
-            changeToPropPanel(prop);
-        }
+        var isLesson = mControl.CheckGuide();
+        if (isLesson || prop.Owned > 0)
+            Aim(prop, isLesson);
         else
             Offer(offer);
     }
@@ -151,11 +142,14 @@ public sealed partial class BattlePanel
     }
 
     /// <summary>Only the aimed prop stays bright: pressed again, it is put away.</summary>
-    void changeToPropPanel(PropButton aimed)
+    void Aim(PropButton aimed, bool isLesson)
     {
+        GlobalValue.isGuide = isLesson && aimed == btn_cleanLine;
+        Battle.curPropType = (ItemType)aimed.Slot;
         foreach (var prop in Props)
             prop.ShowAim(aimed);
-        refreshPropPanel();
+        if (!isLesson)
+            refreshPropPanel();
         Battle.ChangeToInsert();
     }
 

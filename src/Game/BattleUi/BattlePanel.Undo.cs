@@ -53,7 +53,8 @@ public sealed partial class BattlePanel
             Undo();
             return;
         }
-        UIManager.Ins.Show(UIKey.UI_BuyDiamond);
+        if (!UIManager.Ins.Show(UIKey.UI_BuyDiamond))
+            return;
         Battle.IsPause = true;
         havePurchaseSuccessAndNeedUndo = true;
         EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_HideBuyDiamond, OnHideBuyDiamond);

@@ -91,12 +91,12 @@ public sealed partial class BattlePanel : UIBase
     {
         foreach (var (type, handler) in Handlers)
             EventManager.Instance.RegistEvent(type, handler);
-        App.Closing += OnClosing;
+        App.Closing += PayOpenReward;
     }
 
     protected override void OnDisable()
     {
-        App.Closing -= OnClosing;
+        App.Closing -= PayOpenReward;
         CancelCalls();
         foreach (var (type, handler) in Handlers)
             EventManager.Instance.RemoveEvent(type, handler);
@@ -109,6 +109,7 @@ public sealed partial class BattlePanel : UIBase
     public override void Hide(bool isDestroy = false)
     {
         havePurchaseSuccessAndNeedUndo = false;
+        PayOpenReward();
         base.Hide(isDestroy);
     }
 
@@ -228,7 +229,8 @@ public sealed partial class BattlePanel : UIBase
     {
         Report(G_battle_scene_g_act._click_pause);
         if (Battle.aimlineController.IsInToturail
-            || Battle.CurBattleState is BattleBase.BattleStates.Fall or BattleBase.BattleStates.Init or BattleBase.BattleStates.UnInit)
+            || Battle.CurBattleState is BattleBase.BattleStates.Fall or BattleBase.BattleStates.Init or BattleBase.BattleStates.UnInit
+                or BattleBase.BattleStates.Win)
             return;
         GameSoundManager.instance.playSound("button");
         obj_setting.Node.Active = true;

@@ -81,7 +81,7 @@ public sealed partial class GameWinPanel
         }
     }
 
-    /// <summary>The window closes on a level that is won and not paid yet.</summary>
+    /// <summary>Without a word, when nobody will press the button any more.</summary>
     internal void PayAtEnd()
     {
         if (isClaimed)

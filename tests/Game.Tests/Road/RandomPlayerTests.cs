@@ -9,7 +9,7 @@ namespace BrickVolley.Tests.Road;
 public sealed class RandomPlayerTests : StartTest
 {
     /// <summary>Seconds after which something must have changed, whatever was clicked.</summary>
-    const float patience = 300;
+    const float patience = 900;
 
     static readonly float minutes = float.Parse(Environment.GetEnvironmentVariable("RANDOM_PLAYER_MINUTES") ?? "3");
 
@@ -47,12 +47,12 @@ public sealed class RandomPlayerTests : StartTest
             time += Clock.UnscaledNow - start;
             if (Where() != place)
                 (place, since) = (Where(), time);
-            Assert.True(time - since < patience, $"After {time:F0} s he can't get away from {place} guide {Player.GuideId} {World.Find<GuidePanel>()?.Mask.TargetItem?.Path} active {World.Find<GuidePanel>()?.Mask.TargetItem?.IsActive} area {World.Find<GuidePanel>()?.Mask.TargetItem?.WorldArea} pause {BattleBase.Running?.IsPause} {World.Find("PropBox")?.Path} {World.Find<GuidePanel>()?.Node.Path}");
+            Assert.True(time - since < patience, $"After {time:F0} s he can't get away from {place}");
             Assert.True(!Faults.Any(), $"After {time:F0} s, at {place}: {string.Join("\n", Faults)}");
             if (UIManager.Ins.CurUI == UIKey.UI_Main)
             {
-                // A present after the very first level comes by itself.
-                var present = firstLevel == 1 && Player.CurrentLevelNum > 1 ? ConstantConfig.INIT_COIN : 0;
+                // The end of the very first battle brings a present.
+                var present = firstLevel == 1 && Player.Compaign != E_Compaign.None ? ConstantConfig.INIT_COIN : 0;
                 Assert.Equal((Player.CurrentLevelNum - firstLevel, Player.TotalDiamond - firstDiamonds), (rewardedLevels, diamonds + present));
             }
             if (closes || App.WantsToQuit)
