@@ -19,6 +19,8 @@ public static class MathUtils
         return new Vector2(cos, sin);
     }
 
+    public static float Vector2ToDegree(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+
     /// <param name="delta">In radians, counter-clockwise.</param>
     public static Vector2 rotate(Vector2 v, float delta)
     {
@@ -29,7 +31,7 @@ public static class MathUtils
     /// <summary>The nearest direction that points upwards between two angles above the horizontal.</summary>
     public static Vector2 Vector2Limiter(Vector2 dir, float minDegree, float maxDegree)
     {
-        var angle = float.RadiansToDegrees(MathF.Atan2(dir.Y, dir.X));
+        var angle = Vector2ToDegree(dir);
         if (angle >= -90 && angle <= minDegree)
             return DegreeToVector2(minDegree);
         return angle < -90 || angle >= maxDegree ? DegreeToVector2(maxDegree) : Vector2.Normalize(dir);

@@ -17,7 +17,7 @@ public static partial class VantorHelper
     public static void TransformLookAt2D(Node t, Vector2 targetPos, float offsetDegree)
     {
         var way = targetPos - t.Position;
-        t.Angle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) + offsetDegree;
+        t.Angle = MathUtils.Vector2ToDegree(way) + offsetDegree;
     }
 
     public static List<T> RandomSortList<T>(IReadOnlyList<T> ListT)

@@ -83,8 +83,7 @@ public sealed class CollectTrail : Component
         var control = (start + endpos) / 2 + Rng.InDisc() * Radius;
         for (var t = 0f; t < f; t += Clock.Delta)
         {
-            var u = t / f;
-            Node.Position = (1 - u) * (1 - u) * start + 2 * (1 - u) * u * control + u * u * endpos;
+            Node.Position = VantorHelper.CalculateBezierPoint(t / f, start, endpos, control);
             yield return Wait.FrameEnd;
         }
         Node.Active = false;

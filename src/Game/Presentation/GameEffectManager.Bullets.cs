@@ -43,7 +43,7 @@ public sealed partial class GameEffectManager
         var way = to - from;
         var scale = PresentationLinks.LevelScale();
         Place(copy, from, scale with { Y = scale.Y * way.Length() / boltLength });
-        copy.LocalAngle = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        copy.LocalAngle = MathUtils.Vector2ToDegree(way);
         Show(copy, 1);
     }
 

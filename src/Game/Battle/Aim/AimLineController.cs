@@ -78,7 +78,7 @@ public sealed partial class AimLineController : Component
     /// <summary>Null when a pointer there aims at nothing.</summary>
     public static Vector2 checkCursorAngleInLimit(Vector2 v, float minDegree, float maxDegree, out float degree)
     {
-        degree = MathF.Atan2(v.Y, v.X) * (180 / MathF.PI);
+        degree = MathUtils.Vector2ToDegree(v);
         if (degree >= minDegree && degree <= maxDegree)
             return v;
         if (degree > lowest && degree < minDegree)

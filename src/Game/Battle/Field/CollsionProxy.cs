@@ -9,7 +9,7 @@ public sealed class CollsionProxy : Component
 
     protected override void OnContact(in Contact contact)
     {
-        if (!GameHelper.Pausing() && contact.Other.Node.Tag == "Ball")
+        if (!GameHelper.Pausing() && contact.IsByBall())
             GameSoundManager.instance.playSoundByLock("sound_brick_collision", 0.07f);
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class BrickBase
 
     protected override void OnContact(in Contact contact)
     {
-        if (contact.Other.Node.Tag != "Ball" || contact.Own.Node.Tag == "Stick" || GameHelper.Pausing())
+        if (!contact.IsByBall() || contact.Own.Node.Tag == "Stick" || GameHelper.Pausing())
             return;
         curHitBall = contact.Other.Node.Get<Ball>();
         GameSoundManager.instance.playSoundByLock("sound_brick_collision", 0.07f);

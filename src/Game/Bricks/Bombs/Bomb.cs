@@ -111,7 +111,7 @@ public sealed class Bomb : Freezable
 
     protected override void OnContact(in Contact contact)
     {
-        if (HitEffect is not null && !isLock && !isIce && contact.Other.Node.Tag == "Ball" && !GameHelper.Pausing() && Node.IsActive)
+        if (HitEffect is not null && !isLock && !isIce && contact.IsByBall() && !GameHelper.Pausing() && Node.IsActive)
             Run(Flash(HitEffect));
     }
 

@@ -63,7 +63,7 @@ public sealed class Laser : Component
 
     protected override void OnTriggerExit(in Contact contact)
     {
-        if (contact.Other.Node.Tag != "Ball" || BattleBase.Running is not { } battle)
+        if (!contact.IsByBall() || BattleBase.Running is not { } battle)
             return;
         battle.hitBrickCount++;
         if (LType != LaserType.Vertical)

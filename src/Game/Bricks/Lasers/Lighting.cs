@@ -23,7 +23,7 @@ public sealed class Lighting : Component
 
     protected override void OnContact(in Contact contact)
     {
-        if (contact.Other.Node.Tag != "Ball" || GameHelper.Pausing() || BattleBase.Running is not { } battle || battle.GetRandomTarget() is not { } target)
+        if (!contact.IsByBall() || GameHelper.Pausing() || BattleBase.Running is not { } battle || battle.GetRandomTarget() is not { } target)
             return;
         GameEffectManager.instance.LightingToTargetPos(Node.Need<CellUnit>().CenterPos(), target.CenterPos());
         // The brick itself may be gone by then.

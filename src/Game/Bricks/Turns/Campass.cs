@@ -71,7 +71,7 @@ public sealed class Campass : Alternating
         if (isIce || contact.Ball() is null)
             return;
         var way = contact.Point - Node.Need<BrickBase>().CenterPos();
-        if (IsOnSide(mDir, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI)))
+        if (IsOnSide(mDir, MathUtils.Vector2ToDegree(way)))
             Node.Need<BrickBase>().ReduceHpWithOutCheck(1);
     }
 
