@@ -4,7 +4,7 @@ using static BrickVolley.Kit;
 namespace BrickVolley.Demo;
 
 /// <summary>The shell bar over plain pages, with a player who owns a few things.</summary>
-public static class ShellScene
+static class ShellScene
 {
     /// <summary>Starts what the bar needs of the game, once, and opens the first page.</summary>
     sealed class Start : Component
@@ -61,15 +61,5 @@ public static class ShellScene
         if (page == UIKey.UI_Main)
             content[0].With(WideButton(Tone.Green, Text(70, 400, Tone.Green.Letters, "PLAY 12"), 500, 170).Named("btn_enterGame").At(Align.Lower, 0, 260));
         return content;
-    }
-
-    /// <summary>As the box of languages does it.</summary>
-    public static IEnumerator<Wait> Speak(int language)
-    {
-        GameStart.Language = language;
-        var texts = LanUtil.setLanData();
-        while (texts.MoveNext())
-            yield return texts.Current;
-        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Language_Change);
     }
 }

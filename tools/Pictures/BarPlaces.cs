@@ -9,7 +9,7 @@ static class BarPlaces
     {
         yield return Scenes.Load("Shell");
         yield return Wait.Until(() => UIManager.Ins.curUI == UIKey.UI_Main);
-        yield return hand.Run(ShellScene.Speak(language));
+        yield return hand.Run(LanUtil.ChangeLanguage(language));
         yield return Wait.Seconds(0.5f);
         UIManager.Ins.Show(page);
         yield return Wait.Seconds(0.6f);

@@ -80,7 +80,7 @@ static class RewardPlaces
         yield return Scenes.Load("Shell");
         yield return Wait.Until(() => UIManager.Ins.curUI == UIKey.UI_Main);
         UIManager.Ins.Hide(UIKey.UI_Reward, true);
-        yield return hand.Run(ShellScene.Speak(GameStart.Language));
+        yield return hand.Run(LanUtil.ChangeLanguage(GameStart.Language));
         yield return Wait.Seconds(0.5f);
     }
 }

@@ -89,8 +89,7 @@ public sealed partial class BattlePanel : UIBase
 
     protected override void OnEnable()
     {
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RegistEvent(type, handler);
+        EventManager.Instance.RegistEvents(Handlers);
         App.Closing += PayOpenReward;
     }
 
@@ -98,8 +97,7 @@ public sealed partial class BattlePanel : UIBase
     {
         App.Closing -= PayOpenReward;
         CancelCalls();
-        foreach (var (type, handler) in Handlers)
-            EventManager.Instance.RemoveEvent(type, handler);
+        EventManager.Instance.RemoveEvents(Handlers);
         StopWaitingForDiamonds();
     }
 

@@ -24,9 +24,9 @@ static class Fx
 
     internal static Color[] Shades(Tone tone) => [tone.Light, tone.Main, tone.Main, tone.Dark];
 
-    internal static Sprite Spark(string name) => Assets.Get<Sprite>($"Assets/Art/Sparks/{name}.png");
+    internal static Sprite Spark(string name) => Art("Sparks/" + name);
 
-    internal static Sprite Art(string name) => Assets.Get<Sprite>($"Assets/Art/{name}.png");
+    internal static Sprite Art(string name) => Kit.Art(name);
 
     /// <summary>One node with all parts, the later ones in front.</summary>
     internal static Node Build(string layer, params ReadOnlySpan<Component> parts)
