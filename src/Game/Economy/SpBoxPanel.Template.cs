@@ -19,7 +19,7 @@ public sealed partial class SpBoxPanel
                 Words("ui_lives_full_text", 46, 700).Dark().At(Align.Center, 0, -225)),
             Form(out panel.obj_unlimit, Beating(Picture("Ui/icon_heart_unlimited", 340)).At(Align.Center, 0, 150),
                 (panel.txt_Unlimit_time = Text(92, 700, Tone.Red.Letters)).At(Align.Center, 0, -110),
-                Lines(Words("item_infinite-lives_description", 46, 680).Dark(), 2).At(Align.Center, 0, -250)),
+                Words("item_infinite-lives_description", 46, 680).Dark().Sized(680, 124).At(Align.Center, 0, -250)),
             panel.btn_Close.At(Align.UpperRight, 14, 130));
         panel.mAni = box.Need<Animator>();
         return box;
@@ -55,11 +55,5 @@ public sealed partial class SpBoxPanel
         panel.btn_BuySp = WideButton(Tone.Green, Column(-8, Words("ui_lives_refill", 44, 290, Tone.Green.Letters),
             Row(8, Picture("Ui/icon_diamond", 54), panel.txt_buySpCost)), 360, 160);
         return Frame(746, 160, panel.btn_AdFull.At(Align.Left), panel.btn_BuySp.At(Align.Right)).At(Align.Lower, 0, 92);
-    }
-
-    static Label Lines(Label label, int count)
-    {
-        label.RectNode.Height *= count;
-        return label;
     }
 }

@@ -21,18 +21,12 @@ public sealed class PrivateAddAgreeBox : UIBase
     {
         var panel = new PrivateAddAgreeBox();
         return Box(panel, BoxOrder.Question, 900, 1000, Tone.Green, Words("ui_policy_title", 84, 640, Tone.Green.Letters, upper: true),
-            Note(Words("ui_policy_text", 50, 740).Dark(), 150).At(Align.Upper, 0, -130),
+            Words("ui_policy_text", 50, 740).Dark().Sized(740, 150).At(Align.Upper, 0, -130),
             (panel.btn_ToTerms = Document("ui_setting_terms")).At(Align.Upper, 0, -310),
             (panel.btn_ToPrivacy = Document("ui_setting_privacy")).At(Align.Upper, 0, -440),
             (panel.tog_accepted = Accept()).At(Align.Upper, 0, -600),
             (panel.btn_continue = WideButton(Tone.Green, "ui_policy_continue")).At(Align.Lower, 0, 90),
             (panel.btn_continue_gray = Blocked()).At(Align.Lower, 0, 90));
-    }
-
-    static Label Note(Label text, float height)
-    {
-        text.RectNode.Height = height;
-        return text;
     }
 
     static Button Document(string key) => SmallButton(Tone.Blue, Words(key, 48, 560, Tone.Blue.Letters), 660, 110);
