@@ -1,0 +1,69 @@
+using System.Numerics;
+using BrickVolley.Demo;
+using Xna = Microsoft.Xna.Framework;
+
+namespace BrickVolley.Bench;
+
+/// <summary>The whole game, from the player's input to what the graphics card is told.</summary>
+sealed class DrawnGame : IDisposable
+{
+    readonly Xna.Game window = new();
+    readonly Atlas atlas;
+    readonly BatchPainter painter;
+    readonly DrawList list = new();
+
+    /// <param name="level">Of a player who has been here before.</param>
+    internal DrawnGame(int level)
+    {
+        _ = new Xna.GraphicsDeviceManager(window) { PreferredBackBufferWidth = 540, PreferredBackBufferHeight = 960, GraphicsProfile = Xna.Graphics.GraphicsProfile.HiDef };
+        window.RunOneFrame();
+        World.Reset();
+        View.Set(new Vector2(540, 960));
+        App.AssetFolder = Path.Combine(Repository.Folder, "assets");
+        App.DataFolder = Directory.CreateTempSubdirectory("bench").FullName;
+        atlas = Atlas.Current = new Atlas(window.GraphicsDevice);
+        painter = new BatchPainter(window.GraphicsDevice, atlas);
+        atlas.SetScale(0.5f);
+        GameStart.Open(new ProgramSettings());
+        RunUntil(static () => PlayerInfoManager.instance?.CurPlayerInfo is not null);
+        PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum = level;
+        RunUntil(static () => UIManager.Ins.curUI == UIKey.UI_Main && World.Find("GameLoading") is null);
+        Run(2);
+    }
+
+    /// <summary>Milliseconds of the processor's time, without the drawing itself.</summary>
+    internal double Frame()
+    {
+        var time = ProcessorTime.Milliseconds(() =>
+        {
+            World.Frame(1 / 60f);
+            atlas.BeginFrame();
+            painter.Begin();
+            list.Paint(painter);
+        });
+        painter.End();
+        World.EndFrame();
+        return time;
+    }
+
+    internal void Run(float seconds)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+            Frame();
+    }
+
+    internal void RunUntil(Func<bool> condition)
+    {
+        while (!condition())
+            Frame();
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        atlas.Dispose();
+        Atlas.Current = null;
+        window.Dispose();
+        Directory.Delete(App.DataFolder, true);
+    }
+}

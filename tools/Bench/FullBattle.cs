@@ -1,0 +1,43 @@
+namespace BrickVolley.Bench;
+
+/// <summary>Leads the game from the home screen into a level of our own.</summary>
+static class FullBattle
+{
+    const int columns = 10, rows = 13;
+
+    /// <param name="hits">Hit points by cell; a cell with none stays empty.</param>
+    internal static void Begin(DrawnGame game, int balls, Func<int, int> hits, Action<LevelData>? change = null)
+    {
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
+        (player.GuideId, player.NewBrickGuideLevel, player.Withdrawned) = (1000, 1000, true);
+        var number = player.CurrentLevelNum;
+        var level = new LevelData
+        {
+            levelConfig = new()
+            {
+                Number = number, Col = columns, Row = rows, InitBallCount = balls, StarScore = [100, 200, 300],
+                TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
+            },
+            list = [.. Enumerable.Range(0, columns * rows).Where(cell => hits(cell) > 0).Select(cell => new CellUnitData
+            {
+                PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = cell, HpValue = hits(cell),
+            })],
+        };
+        change?.Invoke(level);
+        using (var content = new MemoryStream())
+        {
+            using (var writer = new BinaryWriter(content))
+                level.Save(LevelController.MAP_FILE_VERSION, writer);
+            SafeFile.Write(Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, number + ".map"), content.ToArray());
+        }
+        LevelDatabase.DeleteLevelData(number);
+        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.NORMAL_LEVEL, number);
+        UIManager.Ins.Hide(UIKey.UI_Main, true);
+        // As the button to play does.
+        GC.Collect();
+        ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName = "Battle";
+        UIManager.Ins.Show(UIKey.UI_Loading);
+        game.RunUntil(static () => BattleManager.Instance.Alive() && BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Play);
+        game.Run(1);
+    }
+}
