@@ -69,6 +69,20 @@ static class HudPlaces
         yield return Wait.Seconds(0.5f);
     }
 
+    /// <summary>The player pulls at the window's edge while he plays.</summary>
+    [Place]
+    static IEnumerator<Wait> HudResized(Hand hand)
+    {
+        yield return hand.Run(Hud3(hand));
+        var before = View.Size;
+        View.Set(new(before.Y * View.Narrowest, before.Y));
+        yield return hand.Film("narrow", 1, 0);
+        yield return Wait.Seconds(0.3f);
+        yield return hand.Film("narrow", 1, 0);
+        View.Set(before);
+        yield return Wait.Seconds(0.3f);
+    }
+
     [Place]
     internal static IEnumerator<Wait> HudVolley(Hand hand)
     {

@@ -58,7 +58,11 @@ static class BattleScene
         SpriteView Add(string name, float y, int order)
         {
             var view = new SpriteView { Order = order };
-            background.Add(new Node(name, view) { LocalPosition = new(0, y) });
+            var node = background.Add(new Node(name, view) { LocalPosition = new(0, y) });
+            // Wide windows show more on both sides, high ones above and below.
+            foreach (var side in (Vector2[])[-Vector2.UnitX, Vector2.UnitX, new(0, Math.Sign(y))])
+                if (side != default)
+                    node.Add(new Node("Beyond", new Reflection { Of = view, Side = side }, new SpriteView { Order = order }));
             return view;
         }
     }

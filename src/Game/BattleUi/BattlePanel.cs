@@ -159,6 +159,12 @@ public sealed partial class BattlePanel : UIBase
     }
 
     /// <summary>The bars lie directly above and below the field, whatever the shape of the window.</summary>
+    protected override void OnResize()
+    {
+        base.OnResize();
+        FitToField();
+    }
+
     void FitToField()
     {
         var scale = GameHelper.GetGameAdaptateValue();

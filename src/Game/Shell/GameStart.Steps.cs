@@ -167,11 +167,9 @@ public sealed partial class GameStart
             yield return Wait.Seconds(remotePoll);
     }
 
-    /// <summary>Once for the whole run: wider windows get a wider canvas, narrower ones a higher one.</summary>
+    /// <summary>Wider windows get a wider canvas, narrower ones a higher one.</summary>
     public static void CalcCanvasSize()
     {
-        if (GlobalValue.haveCalcCanvasV2)
-            return;
         GlobalValue.canvasV2 = View.Width / View.Height > UIBase.WidestByWidth
             ? new Vector2(Canvas.Reference.Y / View.Height * View.Width, Canvas.Reference.Y)
             : new Vector2(Canvas.Reference.X, Canvas.Reference.X / View.Width * View.Height);

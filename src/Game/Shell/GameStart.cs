@@ -39,6 +39,7 @@ public sealed partial class GameStart : Component
         instance = this;
         Scenes.Keep(Node);
         Log.Written += VantorLogHandler;
+        View.Changed += CalcCanvasSize;
     }
 
     protected override void OnStart()
@@ -58,7 +59,11 @@ public sealed partial class GameStart : Component
             UIManager.Ins.OnClickBack();
     }
 
-    protected override void OnDestroy() => Log.Written -= VantorLogHandler;
+    protected override void OnDestroy()
+    {
+        Log.Written -= VantorLogHandler;
+        View.Changed -= CalcCanvasSize;
+    }
 
     static void OpenMenuOfLastMode() => UIManager.Ins.Show(LevelManager.LevelTag switch
     {

@@ -37,6 +37,9 @@ public abstract class UIBase : Component
         StopRoutines();
     }
 
+    /// <summary>The window got another form.</summary>
+    protected override void OnResize() => CanvasAdapter();
+
     /// <summary>The end of every "disappear" animation comes here.</summary>
     public virtual void DoClose() => Hide(true);
 

@@ -8,13 +8,21 @@ public sealed class CameraAspect : Component
     /// <summary>World units that must stay in sight across.</summary>
     public float devWidth = 10.8f;
 
-    protected override void OnStart()
+    protected override void OnEnable()
+    {
+        View.Changed += Fit;
+        Fit();
+    }
+
+    protected override void OnDisable() => View.Changed -= Fit;
+
+    void Fit()
     {
         var camera = Node.Need<Camera>();
         var aspect = View.Width / View.Height;
         if (aspect > UIBase.WidestByWidth)
             camera.HalfHeight = usualHalfHeight * (LevelManager.IsOldSurvival ? ConstValue.SurvivalGameAdaptate : ConstValue.GameAdaptate);
         else
-            camera.HalfHeight = Math.Max(camera.HalfHeight, devWidth / (2 * aspect));
+            camera.HalfHeight = Math.Max(usualHalfHeight, devWidth / (2 * aspect));
     }
 }

@@ -54,9 +54,11 @@ public sealed class GameLoading : Component
 
     protected override void OnCreate()
     {
-        Node.Need<Canvas>().Match = View.Width / View.Height <= UIBase.WidestByWidth ? 0 : 1;
+        OnResize();
         EventManager.Instance.RegistEvent(OZKEvent.EventType.FINISH_LOADING, OnSceneFinish);
     }
+
+    protected override void OnResize() => Node.Need<Canvas>().Match = View.Width / View.Height <= UIBase.WidestByWidth ? 0 : 1;
 
     protected override void OnStart() => loadingStartTime = Clock.Now;
 

@@ -1,0 +1,28 @@
+namespace BrickVolley;
+
+/// <summary>Goes on beyond the edge of a picture with its mirror image.</summary>
+sealed class Reflection : Component
+{
+    /// <summary>High windows show more than the bars are high.</summary>
+    const float stretch = 1.6f;
+
+    /// <summary>So that the field's walls can be seen.</summary>
+    static readonly Color dim = Color.Hex("#8C8CA8");
+
+    public required SpriteView Of;
+
+    /// <summary>Which edge: a direction of the length 1.</summary>
+    public Vector2 Side;
+
+    protected override void OnLateFrame()
+    {
+        var view = Node.Need<SpriteView>();
+        if (view.Sprite == Of.Sprite)
+            return;
+        var isAbove = Side.Y != 0;
+        (view.Sprite, view.FlipX, view.FlipY) = (Of.Sprite, !isAbove, isAbove);
+        view.Color = isAbove ? Color.White : dim;
+        Node.LocalScale = new(1, isAbove ? stretch : 1);
+        Node.LocalPosition = Side * view.Size * (isAbove ? (1 + stretch) / 2 : 1);
+    }
+}
