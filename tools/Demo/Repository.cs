@@ -8,14 +8,18 @@ public static class Repository
 {
     public static string Folder { get; } = Path.GetFullPath("../..", Path.GetDirectoryName(ThisFile())!);
 
+    /// <summary>Starts this program again, together with <see cref="FirstArguments"/>.</summary>
+    public static string Program => Environment.ProcessPath!;
+
+    /// <summary>What stands before the program's own arguments.</summary>
+    public static string[] FirstArguments => Path.GetFileNameWithoutExtension(Program) == "dotnet" ? [Environment.GetCommandLineArgs()[0]] : [];
+
     /// <summary>Without a display, runs this program again in a virtual one and gives its exit code; null with one.</summary>
     public static int? RunInVirtualDisplay()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 })
             return null;
-        var program = Environment.ProcessPath!;
-        var arguments = Environment.GetCommandLineArgs()[(Path.GetFileNameWithoutExtension(program) == "dotnet" ? 0 : 1)..];
-        using var shown = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 2400x2400x24", program, .. arguments]);
+        using var shown = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 2400x2400x24", Program, .. FirstArguments, .. Environment.GetCommandLineArgs()[1..]]);
         shown.WaitForExit();
         return shown.ExitCode;
     }

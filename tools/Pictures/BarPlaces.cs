@@ -1,17 +1,14 @@
 using System.Numerics;
-using BrickVolley.Demo;
 
 namespace BrickVolley.Pictures;
 
 static class BarPlaces
 {
-    static IEnumerator<Wait> Open(Hand hand, int language = 10, string page = UIKey.UI_Main)
+    static IEnumerator<Wait> Open(Hand hand, string language = "")
     {
-        yield return Scenes.Load("Shell");
-        yield return Wait.Until(() => UIManager.Ins.curUI == UIKey.UI_Main);
-        yield return hand.Run(LanUtil.ChangeLanguage(language));
-        yield return Wait.Seconds(0.5f);
-        UIManager.Ins.Show(page);
+        yield return hand.Run(HomePlaces.Visit(hand, 12, static player => player.CurPlayerInfo.Diamond = 1240));
+        if (language != "")
+            yield return Screens.Speak(language);
         yield return Wait.Seconds(0.6f);
     }
 
@@ -19,16 +16,16 @@ static class BarPlaces
     static IEnumerator<Wait> BarHome(Hand hand) => Open(hand);
 
     [Place]
-    static IEnumerator<Wait> BarThai(Hand hand) => Open(hand, 36);
+    static IEnumerator<Wait> BarThai(Hand hand) => Open(hand, "th");
 
     [Place]
-    static IEnumerator<Wait> BarJapanese(Hand hand) => Open(hand, 22, UIKey.UI_Shop);
+    static IEnumerator<Wait> BarJapanese(Hand hand) => Open(hand, "ja");
 
     [Place]
-    static IEnumerator<Wait> BarRussian(Hand hand) => Open(hand, 30, UIKey.UI_SurvivalMapPanelA);
+    static IEnumerator<Wait> BarRussian(Hand hand) => Open(hand, "ru");
 
     [Place]
-    static IEnumerator<Wait> BarGerman(Hand hand) => Open(hand, 15, UIKey.UI_BallBag);
+    static IEnumerator<Wait> BarGerman(Hand hand) => Open(hand, "de");
 
     [Place]
     static IEnumerator<Wait> BarSlides(Hand hand)

@@ -108,7 +108,7 @@ static class DevicePlaces
     {
         var level = new LevelData
         {
-            levelConfig = new() { Number = 1, Col = 10, Row = 13, InitBallCount = 30, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
+            levelConfig = new() { Number = 30, Col = 10, Row = 13, InitBallCount = 30, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
         };
         var lines = drawing.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         foreach (var (row, line) in lines.Reverse().Index())

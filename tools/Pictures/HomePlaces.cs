@@ -171,8 +171,9 @@ static class HomePlaces
     {
         yield return hand.Run(Visit(hand, 12, player =>
         {
-            player.CurPlayerInfo.Sp = form == ESpBoxType.Normal ? 2 : 5;
-            player.CurPlayerInfo.UnlimitSpTime = GameHelper.GetCurTimestamp() + 4000;
+            (player.CurPlayerInfo.Sp, player.CurPlayerInfo.LastChangeSpTime) = (form == ESpBoxType.Normal ? 2 : 5, GameHelper.GetCurTimestamp());
+            if (form == ESpBoxType.Unlimit)
+                player.CurPlayerInfo.UnlimitSpTime = GameHelper.GetCurTimestamp() + 4000;
         }));
         ((SpBoxControl)UIManager.Ins.GetUIControl(UIKey.UI_SpBox)!).BoxType = form;
         UIManager.Ins.Hide(UIKey.UI_SpBox, true);

@@ -24,6 +24,7 @@ static class LanguagePlaces
     [Place]
     static IEnumerator<Wait> Waiting(Hand hand)
     {
+        yield return Screens.Prepare();
         UIManager.Ins.Show(UIKey.UI_Waiting);
         yield return Wait.Seconds(1.1f);
     }

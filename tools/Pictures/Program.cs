@@ -4,6 +4,7 @@ using BrickVolley.Engine;
 using BrickVolley.Pictures;
 
 // Opens the game in a real window, goes to each place that is named (or to all) and writes a PNG of it.
+// A place that isn't reached is named, and the program then ends with 1.
 //   dotnet run --project tools/Pictures -- [PLACE ...] [--size 540x960] [--language de] [--out /out]
 var wanted = new List<string>();
 var (width, height, language, folder) = (540, 960, "en", "/out");
@@ -29,6 +30,13 @@ if (places.Count < wanted.Count || places.Count == 0)
     return 1;
 }
 Directory.CreateDirectory(folder);
+if (places.Count > 1)
+{
+    var missed = Journeys.Run(places, ["--size", $"{width}x{height}", "--language", language, "--out", folder]);
+    Console.WriteLine(missed.Count == 0 ? $"All {places.Count} places were reached" : $"Not reached: {string.Join(", ", missed)}");
+    return missed.Count == 0 ? 0 : 1;
+}
+
 var settings = new HostSettings
 {
     Title = "Brick Volley", Width = width, Height = height,
@@ -36,7 +44,7 @@ var settings = new HostSettings
     DataFolder = Directory.CreateTempSubdirectory("pictures").FullName,
 };
 WindowHost.FrameTime = 1 / 60.0;
-var tour = new Tour(places, folder);
+var tour = new Tour(places[0], folder);
 WindowHost.Run(settings, () =>
 {
     DemoScene.Start();

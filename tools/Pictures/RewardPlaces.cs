@@ -1,5 +1,3 @@
-using BrickVolley.Demo;
-
 namespace BrickVolley.Pictures;
 
 /// <summary>Every way to show what the player has received.</summary>
@@ -75,12 +73,5 @@ static class RewardPlaces
         yield return Wait.Seconds(wait);
     }
 
-    static IEnumerator<Wait> Open(Hand hand)
-    {
-        yield return Scenes.Load("Shell");
-        yield return Wait.Until(() => UIManager.Ins.curUI == UIKey.UI_Main);
-        UIManager.Ins.Hide(UIKey.UI_Reward, true);
-        yield return hand.Run(LanUtil.ChangeLanguage(GameStart.Language));
-        yield return Wait.Seconds(0.5f);
-    }
+    static IEnumerator<Wait> Open(Hand hand) => HomePlaces.Visit(hand, 12, static player => player.CurPlayerInfo.Diamond = 1240);
 }

@@ -11,7 +11,7 @@ static class RoadPlaces
     static BattlePanel Hud => World.Find<BattlePanel>()!;
 
     /// <summary>A new player's first level, and the way into the second one.</summary>
-    [Place]
+    [Place(Seconds = 300)]
     static IEnumerator<Wait> FirstMinutes(Hand hand)
     {
         var film = hand.Record("first");
@@ -27,7 +27,7 @@ static class RoadPlaces
     }
 
     /// <summary>Plays the level that LEVEL names, from the home screen to the home screen. A picture each EVERY frames.</summary>
-    [Place]
+    [Place(Seconds = 300)]
     static IEnumerator<Wait> WholeLevel(Hand hand)
     {
         var level = int.Parse(Environment.GetEnvironmentVariable("LEVEL") ?? "5");

@@ -40,7 +40,8 @@ static class TurnPlaces
     [Place]
     static IEnumerator<Wait> ClearedRow(Hand hand)
     {
-        PlayerInfoManager.instance?.CurPlayerInfo.ChangeProp(EPropType.CleanLine, 5);
+        yield return Screens.Prepare();
+        PlayerInfoManager.instance.CurPlayerInfo.ChangeProp(EPropType.CleanLine, 5);
         yield return hand.Run(ChooseRow(hand));
         hand.Release();
         yield return Wait.Seconds(0.3f);

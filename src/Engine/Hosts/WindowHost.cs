@@ -38,6 +38,9 @@ public static class WindowHost
     /// <summary>Where the next picture that is drawn goes as a PNG file.</summary>
     internal static string? PicturePath { get; set; }
 
+    /// <summary>With a frame time nobody watches: then only what is saved needs painting, and now and then a frame so that sprites load.</summary>
+    internal static bool IsSeen => FrameTime is null || PicturePath is not null || Clock.Frame % 10 == 0;
+
     /// <summary>How often the last picture called the graphics card.</summary>
     internal static int Batches { get; set; }
 

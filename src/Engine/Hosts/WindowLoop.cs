@@ -77,7 +77,7 @@ sealed class WindowLoop : Game
         App.SetFocus(!isMinimized);
         input.Feed(IsActive);
         Guard.Call(World.Frame, (float)seconds, "A frame");
-        if (!isMinimized)
+        if (!isMinimized && (WindowHost.IsSeen))
             Paint();
         Guard.Call(World.EndFrame, "The end of a frame");
         ShowIcon();

@@ -19,7 +19,7 @@ public static class InputHelper
     {
         if (Input.Touches.Count == 0)
             return;
-        var now = GameHelper.GetCurTimestampUnFormat();
+        var now = Clock.UnscaledNow;
         var phase = Input.Touches[0].Phase;
         if (phase == TouchPhase.Ended)
         {

@@ -46,6 +46,8 @@ public sealed class SettingPanel : UIBase
             panel.signInTip = Words("ui_setting_sign_in_tip", 42, 800).Dark().At(Align.Lower, 0, 110));
         foreach (var child in panel.obj_btn.Children.OfType<RectNode>().SkipLast(1))
             child.Anchor(new(0.5f, 1), new(0.5f, 1));
+        // Stays below the title when the box gets lower.
+        panel.obj_btn.Pivot = new(0.5f, 1);
         var screen = Box(panel, BoxOrder.Main, width, height, Tone.Blue, Words("ui_setting_title", 84, 700, Tone.Blue.Letters, upper: true),
             panel.obj_btn.At(Align.Upper),
             (panel.btn_close = CloseButton()).At(Align.UpperRight, 14, 120));
