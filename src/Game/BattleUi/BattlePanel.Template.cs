@@ -141,10 +141,10 @@ public sealed partial class BattlePanel
         panel.txt_withdrawnCost = Text(54, 110, Tone.Blue.Letters);
         panel.btn_withdrawn.With(Row(18, Picture("Ui/sign_undo", 84),
             Row(8, Picture("Ui/icon_diamond", 60), panel.txt_withdrawnCost.Hugging()),
-            panel.obj_withdrawnFree = Words("ui_battle_free", 54, 180, Tone.Blue.Letters).Hugging()).At(Align.Center, 0, 6));
+            panel.obj_withdrawnFree = Words("ui_battle_free", 54, 164, Tone.Blue.Letters).Hugging()).At(Align.Center, 0, 6));
         panel.btn_recyle = new Button().Framed(560, 176, new TouchArea());
         Add(panel, panel.btn_recyle, static tone => Plate(tone == "blue" ? "Ui/button_green" : "Ui/button_yellow", 560, 176));
-        panel.btn_recyle.With(Picture("Ui/sign_arrow_down", 62).At(Align.Left, 50, 8), Words("ui_battle_recall", 64, 340, upper: true).At(Align.Center, 52, 8));
+        panel.btn_recyle.With(Row(20, Picture("Ui/sign_arrow_down", 62), Words("ui_battle_recall", 64, 380, upper: true).Hugging()).At(Align.Center, 0, 8));
         panel.obj_recyleGuide = TipGuideHand.Build(150).Hidden().At(Align.Center, 170, -10);
         return panel.RecyleWiget = Band("RecyleWiget", 0, new RectNode("Slide", new RowLayout { Spacing = 40, Align = Align.Center }).Filling(top: 10)
             .With(panel.btn_withdrawn, panel.btn_recyle.With(panel.obj_recyleGuide)));

@@ -94,6 +94,7 @@ public sealed class GameLoading : Component
     void close()
     {
         Finish();
+        Splash.Leave(Node);
         Node.Parent!.Destroy();
     }
 

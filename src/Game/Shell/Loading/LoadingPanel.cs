@@ -27,7 +27,11 @@ public sealed class LoadingPanel : UIBase
         return screen;
     }
 
-    protected override void OnCreate() => CanvasAdapter();
+    protected override void OnCreate()
+    {
+        CanvasAdapter();
+        Tween.Run(1.1f, 1, 0.25f, zoom => Node[0].Zoom = zoom, Node);
+    }
 
     protected override void OnEnable() => EventManager.Instance.RegistEvent(OZKEvent.EventType.FINISH_LOADING, OnSceneFinish);
 
@@ -60,5 +64,9 @@ public sealed class LoadingPanel : UIBase
         yield return loadOperation;
     }
 
-    void OnSceneFinish(EventArgsBase? args) => Hide(true);
+    void OnSceneFinish(EventArgsBase? args)
+    {
+        Splash.Leave(Node);
+        Hide(true);
+    }
 }

@@ -50,6 +50,18 @@ sealed class Splash : Component
             Plate("Ui/bar_bottom", 1500, bandHeight).At(Align.Lower)).Filling();
     }
 
+    /// <summary>What the loading screen covered stands: its content fades away, and is in nobody's way.</summary>
+    internal static void Leave(Node screen)
+    {
+        const float seconds = 0.25f;
+        var fader = new Fader { TakesPointer = false };
+        var canvas = new Canvas { Camera = UIManager.Ins.UICamera, SortingLayer = "UIPopup", Order = BoxOrder.Loading, Match = screen.Need<Canvas>().Match };
+        var curtain = UIManager.Ins.UIRoot!.Add(new RectNode("Curtain", canvas, fader));
+        foreach (var part in screen.Children.ToArray())
+            part.SetParent(curtain, keepPlace: false);
+        Tween.Run(1, 0, seconds, alpha => fader.Alpha = alpha, curtain).Then(() => curtain.Destroy());
+    }
+
     protected override void OnFrame()
     {
         time += Clock.UnscaledDelta;
