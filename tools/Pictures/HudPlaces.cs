@@ -100,6 +100,17 @@ static class HudPlaces
         yield return hand.Film("collect", 10, 0.06f);
     }
 
+    /// <summary>Frame by frame, from the first ball to the first rows' fall.</summary>
+    [Place]
+    static IEnumerator<Wait> VolleyFilm(Hand hand)
+    {
+        yield return hand.Run(Hud1(hand));
+        var film = hand.Record("volley", 1);
+        Battle.doFire(new(0.4f, 1));
+        yield return Wait.Until(() => Battle.CurBattleState == States.Play);
+        film.Stop();
+    }
+
     [Place]
     static IEnumerator<Wait> Pause(Hand hand)
     {

@@ -107,7 +107,7 @@ public sealed partial class BattlePanel
     {
         if (!Player.WithDrawnGuide)
             ShowUndoPrice(isFree: true);
-        withDrawnMask.IsGuideUp = false;
+        obj_recyleGuide.Active = withDrawnMask.IsGuideUp = false;
         withDrawnMask.Node.Active = true;
         if (Level!.Number <= lastLevelWithUndoLesson)
             GameHelper.AnalyticsWithdrawnGuide();

@@ -114,9 +114,10 @@ public sealed class BrickTemplate
         {
             SortingLayer = "brick", Sprites = [Kit.Art("Sparks/glow")], Burst = 1, Life = 0.1f, Speed = 0, Size = 2.6f * Math.Min(Center.X, Center.Y), IsLight = true,
         };
+        // Below the number, which is read while it falls.
         var splinters = new Particles
         {
-            SortingLayer = "above_brick", Sprites = [Kit.Art(Brick.ColorSpriteList.Count > 0 ? "Sparks/shard_block" : "Sparks/dot")], Burst = 5, Life = 0.1f, Speed = (4, 8), Size = (0.1f, 0.2f),
+            SortingLayer = "brick", Sprites = [Kit.Art(Brick.ColorSpriteList.Count > 0 ? "Sparks/shard_block" : "Sparks/dot")], Burst = 5, Life = 0.1f, Speed = (4, 8), Size = (0.1f, 0.2f),
             FliesApart = true, Field = Center, Angle = (0, 360),
         };
         var hit = AddNode("Hit");
