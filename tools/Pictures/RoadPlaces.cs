@@ -43,6 +43,48 @@ static class RoadPlaces
         film.Stop();
     }
 
+    /// <summary>A loss, the revive after it, another loss, and the way home.</summary>
+    [Place]
+    static IEnumerator<Wait> LossesFilm(Hand hand)
+    {
+        yield return hand.Run(HomePlaces.Visit(hand, 7));
+        yield return Press(hand, () => World.Find("btn_enterGame")?.Get<Button>());
+        yield return Press(hand, () => World.Find<BattleReadyPanel>()?.btn_EnterGame);
+        yield return Wait.Until(() => Battle.Alive() && Battle.CurBattleState == States.Play);
+        yield return Wait.Seconds(0.5f);
+        var film = hand.Record("loss", 1);
+        Battle.doLose();
+        yield return Press(hand, () => Hud.LosePanel.btn_FreeRelive);
+        yield return Wait.Until(() => Battle.CurBattleState == States.Play);
+        yield return Wait.Seconds(1);
+        Battle.doLose();
+        yield return Press(hand, () => Hud.LosePanel.btn_OpenRetry);
+        yield return Press(hand, () => World.Find<LoseRetryPanel>()?.btn_retry);
+        yield return Wait.Seconds(3);
+        film.Stop();
+    }
+
+    /// <summary>What answers on the home screen.</summary>
+    [Place]
+    static IEnumerator<Wait> HomeTouches(Hand hand)
+    {
+        yield return hand.Run(HomePlaces.Visit(hand, 12));
+        var film = hand.Record("touch", 1);
+        foreach (var name in (string[])["btn_Shop", "btn_BallBag", "btn_Active", "btn_Survival", "btn_DailyActive", "btn_Sp", "btn_setting"])
+        {
+            if (World.Find(name)?.Get<Button>() is not { } button)
+                continue;
+            yield return hand.Click(button.Node);
+            yield return Wait.Seconds(0.9f);
+            while (UIManager.Ins.HasBox)
+            {
+                UIManager.Ins.OnClickBack();
+                yield return Wait.Seconds(0.4f);
+            }
+        }
+        film.Stop();
+    }
+
     /// <summary>Once it can be pressed, and has stood still for a moment.</summary>
     static Routine Press(Hand hand, Func<Button?> find) => hand.Run(Pressing(hand, find));
 

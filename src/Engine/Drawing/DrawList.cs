@@ -91,7 +91,7 @@ sealed class DrawList
                 Add(drawable, setting);
         var children = node.ChildList;
         for (var i = 0; i < children.Count; i++)
-            if (children[i].IsActive)
+            if (children[i] is { IsActive: true, IsDestroyed: false })
                 Walk(children[i], setting);
     }
 

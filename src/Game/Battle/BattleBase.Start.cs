@@ -100,6 +100,8 @@ public abstract partial class BattleBase
         {
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_RecyleRemovedBrick);
             ResetBalls();
+            // There is nothing to count until the field stands.
+            BallConterTxt.Node.Active = BallFallConterTxt.Node.Active = false;
             foreach (var wait in LevelManager.Instance.CreateGridAndLevel())
                 yield return wait;
             LevelManager.Instance.ClearDic();

@@ -17,6 +17,8 @@ public sealed partial class UIManager
         {
             if (!UptipParent.Alive())
                 return;
+            // Two would lie over each other.
+            World.Find<UpTip>()?.Node.Destroy();
             var tip = template.CopyAsleep(UptipParent);
             if (tip.GetBelow<Label>(withInactive: true) is { } label)
                 label.Text = UptipStr;

@@ -3,8 +3,6 @@ namespace BrickVolley;
 /// <summary>What all screens hang on: the camera that sees them, and the mask that lies below the top box.</summary>
 static class UIRoot
 {
-    static readonly Color maskColor = Color.Hex("#120C2E").WithAlpha(0.72f);
-
     [Template(ConstValue.UIRootPath)]
     static Node Build()
     {
@@ -13,9 +11,11 @@ static class UIRoot
         var canvas = new Canvas { SortingLayer = "UIPopup", Order = -1 };
         var maskRoot = root.Add(new RectNode("MaskRoot", canvas));
         // Larger than any view, so that boxes with another fitting are covered too.
-        var mask = new RectNode("Mask", new PlainFill { Color = maskColor }) { Size = new(4000, 4000) };
+        var size = new Vector2(4000);
+        var mask = new RectNode("Mask", new TouchArea()) { Size = size };
         maskRoot.Add(mask);
         mask.LocalPosition = new(10000);
+        maskRoot.Add(new RectNode("Shade", new PlainFill { TakesPointer = false }, new MaskShade { Mask = mask }) { Size = size });
         return root;
     }
 }

@@ -53,6 +53,18 @@ public sealed class DrawOrderTests : WorldTest
         return World.Scene.Add(node);
     }
 
+    /// <summary>What takes its place may stand there in the same frame.</summary>
+    [Fact]
+    public void WhatIsDestroyedIsGoneFromTheNextPicture()
+    {
+        var group = Place(new Node("", new Mark("parent")));
+        var child = group.Add(new Node("", new Mark("child")));
+        child.Destroy();
+        Assert.Equal(["parent"], Paint().Marks);
+        group.Destroy();
+        Assert.Empty(Paint().Marks);
+    }
+
     [Fact]
     public void LayersThenOrderThenTheTreeDecide()
     {
