@@ -206,6 +206,29 @@ static class HudPlaces
     [Place]
     static IEnumerator<Wait> Rockets(Hand hand) => Press(hand, hud => hud.btn_cleanFive, 1.3f);
 
+    /// <summary>All props one after the other, and a volley that is taken back.</summary>
+    [Place]
+    static IEnumerator<Wait> PropsFilm(Hand hand)
+    {
+        yield return hand.Run(Play(hand, Level(20, (Goal.AllBrick, 0))));
+        PlayerInfoManager.instance.CurPlayerInfo.PropNums[3] = 2;
+        var film = hand.Record("props", 2);
+        foreach (var prop in new[] { Hud.btn_hammer, Hud.btn_cleanLine, Hud.btn_addBall, Hud.btn_cleanFive })
+        {
+            yield return hand.Click(prop.Node);
+            yield return Wait.Seconds(0.6f);
+            if (prop == Hud.btn_hammer || prop == Hud.btn_cleanLine)
+                yield return hand.Click(Battle.BattleCamera.ToScreen(LevelManager.Instance.GetCellUnitByIndex(prop == Hud.btn_hammer ? 74 : 94)!.CenterPos()));
+            yield return Wait.Until(() => Battle.CurBattleState == States.Play);
+            yield return Wait.Seconds(1.5f);
+        }
+        Battle.doFire(new(0.4f, 1));
+        yield return Wait.Seconds(1.5f);
+        yield return hand.Click(Hud.btn_withdrawn.Node);
+        yield return Wait.Seconds(2);
+        film.Stop();
+    }
+
     /// <summary>A long row of wins is at stake, and more balls are offered.</summary>
     [Place]
     static IEnumerator<Wait> StreakStart(Hand hand)
