@@ -19,6 +19,8 @@ static class LevelFiles
 
     public static void Write(string folder, LevelData level) => SafeFile.Write(PathOf(folder, level.levelConfig.Number), ToBytes(level));
 
+    public static void Delete(string folder, int number) => File.Delete(PathOf(folder, number));
+
     public static LevelData Read(string folder, int number)
     {
         using var reader = new BinaryReader(File.OpenRead(PathOf(folder, number)));

@@ -1,21 +1,21 @@
 using BrickVolley;
 using BrickVolley.Levels;
 
-// make                    makes all levels that the plan names
-// check                   tells which levels break a rule
-// tune [FROM [TO]]        plays them to find how many balls they need and what their stars are worth, and makes them anew
-// play [FROM [TO]]        plays them and tells who wins how often; draws the curve to /out/curve.png
-// sheet [FROM [TO]]       draws them to /out/levels.png
-const string folder = LevelMetrix.NORMAL_LEVEL;
+// See docs/levels.md. The first word is the command, then a folder of levels unless it is the main road, then from which
+// level to which.
 const int players = 3;
-var measures = new Measures(Path.Combine(Library.Folder, "Plan", folder + ".measures"));
-var plan = Plan.Read(Path.Combine(Library.Folder, "Plan", folder + ".txt"));
-var (from, to) = (args.Length > 1 ? int.Parse(args[1]) : 1, args.Length > 2 ? int.Parse(args[2]) : args.Length > 1 ? int.Parse(args[1]) : int.MaxValue);
-var chosen = plan.Where(row => row.Level >= from && row.Level <= to).ToList();
-switch (args.FirstOrDefault())
+var words = args.ToList();
+var command = words.FirstOrDefault();
+var folder = words.Find(Road.All.Contains);
+var numbers = words.Where(static word => int.TryParse(word, out _)).Select(int.Parse).DefaultIfEmpty(1).ToArray();
+var (from, to) = (numbers[0], numbers.Length > 1 || words.Contains(numbers[0].ToString()) ? numbers[^1] : int.MaxValue);
+var road = new Road(folder ?? LevelMetrix.NORMAL_LEVEL);
+var chosen = road.Rows.Where(row => row.Level >= from && row.Level <= to).ToList();
+switch (command)
 {
     case "make":
-        Make();
+        foreach (var name in Road.All)
+            new Road(name).Write();
         return 0;
     case "check":
         var faults = Checker.Check();
@@ -23,29 +23,27 @@ switch (args.FirstOrDefault())
         Console.WriteLine($"{faults.Count} faults");
         return faults.Count == 0 ? 0 : 1;
     case "tune":
-        Make();
-        new Tuner(folder, chosen, players).Run(measures);
-        measures.Save();
-        Make();
+        road.Write();
+        new Tuner(road, to < int.MaxValue ? chosen : [.. road.Unmeasured()], players).Run();
+        road.Measures.Save();
+        road.Write();
         return 0;
     case "play":
-        Road.Play(folder, chosen, players).Show();
+        new Survey(road.Folder, chosen, players).Show("/out/curve.png");
         return 0;
     case "sheet":
-        using (var sheet = new Sheet(chosen.Count > 20 ? 200 : 320))
-            sheet.Save([.. chosen.Select(row => LevelFiles.Read(folder, row.Level))], chosen.Count > 20 ? 10 : 5, "/out/levels.png");
+        Sheet.Save([.. chosen.Select(row => LevelFiles.Read(road.Folder, row.Level))], "/out/levels.png");
+        return 0;
+    case "plan":
+        var library = new Library();
+        var proposed = Plan.Propose(library, from, to).ToList();
+        proposed.ForEach(Console.WriteLine);
+        Sheet.Save([.. proposed.Select(new Maker(library, road.Measures).Make)], "/out/levels.png");
         return 0;
     case Team.Join:
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, play or sheet.");
+        Console.Error.WriteLine("Say make, check, tune, play, sheet or plan.");
         return 2;
-}
-
-void Make()
-{
-    var maker = new Maker(new Library(), measures);
-    foreach (var row in plan)
-        LevelFiles.Write(folder, maker.Make(row));
 }

@@ -313,7 +313,7 @@ static class HudPlaces
         yield return Wait.Until(() => World.Find<BattlePanel>() is not null && World.Find<LoadingPanel>() is null);
     }
 
-    static IEnumerator<Wait> Play(Hand hand, LevelData level)
+    internal static IEnumerator<Wait> Play(Hand hand, LevelData level)
     {
         yield return hand.Run(Enter(hand, level));
         yield return Wait.Until(() => Battle.CurBattleState == States.Play);

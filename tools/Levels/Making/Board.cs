@@ -36,21 +36,16 @@ sealed class Board(int columns, int rows)
 
     public static bool IsBrick(char letter) => Colours.Contains(letter);
 
-    public Board Copy()
+    /// <summary>The same picture the other way round, or in other colours.</summary>
+    public Board Changed(bool isMirrored, int colours)
     {
-        var copy = new Board(columns, rows);
-        cells.CopyTo(copy.cells, 0);
-        return copy;
-    }
-
-    /// <summary>The same picture the other way round.</summary>
-    public Board Mirrored()
-    {
-        var mirrored = new Board(columns, rows);
+        var changed = new Board(columns, rows);
         for (var y = 0; y < rows; y++)
             for (var x = 0; x < columns; x++)
-                mirrored[columns - 1 - x, y] = this[x, y];
-        return mirrored;
+                changed[isMirrored ? columns - 1 - x : x, y] = Colours.IndexOf(this[x, y]) is >= 0 and var colour
+                    ? Colours[(colour + colours) % Colours.Length]
+                    : this[x, y];
+        return changed;
     }
 
     public bool IsSymmetric()

@@ -5,25 +5,26 @@ namespace BrickVolley.Levels;
 /// <param name="Bottom">The picture's lowest row.</param>
 readonly record struct Frame(int Columns, int Page, int Bottom)
 {
-    /// <summary>So many volleys pass at least before the lowest bricks are at the bottom.</summary>
+    /// <summary>Fields with more columns have rather small bricks.</summary>
+    const int mostColumns = 15;
+
+    /// <summary>Players need so many volleys in any case.</summary>
     const int lowest = 6;
 
     /// <summary>
-    /// The narrowest field on which the picture hangs high enough, so that players have time and balls find a way past
-    /// it. Of pictures that are too tall for any the rest enters later.
+    /// The narrowest field on which the picture hangs as high as the level's pace wants, or else nearly so. Of pictures
+    /// that are too tall for it the rest enters later.
     /// </summary>
-    /// <param name="bottom">0 leaves the choice open.</param>
-    public static Frame Around(Board board, int bottom)
+    public static Frame Around(Board board, PlanRow row)
     {
-        var fields = Enumerable.Range(0, LevelMetrix.PageSizeSettingCount)
+        var wanted = row.Bottom > 0 ? row.Bottom : row.Pace.Room;
+        var all = Enumerable.Range(0, LevelMetrix.PageSizeSettingCount)
             .Select(static i => (Columns: LevelMetrix.PageSizeSettingList[i, 0], Page: LevelMetrix.PageSizeSettingList[i, 1]))
-            .Where(field => field.Columns >= board.Columns && (field.Columns - board.Columns) % 2 == 0).ToArray();
-        foreach (var (columns, page) in fields)
-            if (Highest(page) is var highest && highest >= (bottom > 0 ? bottom : lowest))
-                return new(columns, page, bottom > 0 ? bottom : highest);
-        return new(fields[0].Columns, fields[0].Page, bottom > 0 ? bottom : lowest);
-
-        // With a free row above, if the picture leaves so much room.
-        int Highest(int page) => page - 1 - board.Rows - (page - 2 - board.Rows > lowest ? 1 : 0);
+            .Where(field => field.Columns >= board.Columns && (field.Columns - board.Columns) % 2 == 0)
+            .Where(field => row.Columns is 0 || row.Columns == field.Columns)
+            .Select(field => new Frame(field.Columns, field.Page, Math.Min(wanted, field.Page - 1 - board.Rows))).ToArray();
+        var good = all.Where(frame => frame.Bottom >= Math.Min(wanted, lowest)).ToArray();
+        return good is [] ? all[0] with { Bottom = wanted }
+            : good.Where(static frame => frame.Columns <= mostColumns).DefaultIfEmpty(good[0]).MaxBy(static frame => frame.Bottom);
     }
 }

@@ -1,73 +1,55 @@
 namespace BrickVolley.Levels;
 
 /// <summary>Puts a finished picture onto the rows of a level, as bricks with hit points.</summary>
-sealed class Layout(Board board, Picture picture, int hitsOfRed, Frame frame)
+/// <param name="strongest">Hit points of the strongest small brick.</param>
+sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
 {
-    /// <summary>The game measures colours by the strongest brick, or by this if all are weaker.</summary>
-    const int leastMeasure = 50;
-
-    /// <summary>Without red ones the others would take their place.</summary>
-    readonly int strongest = board.Has('r') ? hitsOfRed : leastMeasure;
+    readonly record struct Brick(BrickType Kind, int X, int Y, char Letter);
 
     readonly HashSet<(int, int)> taken = [];
-    readonly LevelData level = new();
+    readonly List<Brick> bricks = [];
 
     public LevelData Build()
     {
         for (var y = 0; y < board.Rows; y++)
             for (var x = 0; x < board.Columns; x++)
                 if (!board.IsFree(x, y) && !taken.Contains((x, y)))
-                    Add(x, y);
-        LinkPortals();
+                    bricks.Add(new(Choose(x, y), x, y, board[x, y]));
+        var level = new LevelData();
+        foreach (var brick in bricks)
+            level.AddCellUnitData(Unit(brick, level.list.Count + 1));
+        LinkPortals(level);
         var top = level.list.Max(unit => unit.CellIndex / frame.Columns + Maker.KindOf(unit).Rows);
         level.levelConfig = new() { Col = frame.Columns, Row = (top + frame.Page - 1) / frame.Page * frame.Page };
         return level;
     }
 
-    void Add(int x, int y)
+    /// <summary>Equal neighbours become one large brick where the picture says so.</summary>
+    BrickType Choose(int x, int y)
     {
         var letter = board[x, y];
         if (!Board.IsBrick(letter))
         {
-            var part = Part.Of(letter);
-            var size = BrickKind.All.First(kind => kind.Type == part.Kind);
-            if (!Take(x, y, size.Columns, size.Rows))
-                throw new FormatException($"{picture.Name}: \"{letter}\" needs {size.Columns} x {size.Rows} cells");
-            Put(part.Kind, x, y, part.Strength > 0 ? (int)MathF.Ceiling(part.Strength * strongest) : part.Hits, part.Status);
-            return;
+            var kind = BrickKind.All.First(kind => kind.Type == Part.Of(letter).Kind);
+            return Take(x, y, kind.Columns, kind.Rows) ? kind.Type
+                : throw new FormatException($"{picture.Name}: \"{letter}\" needs {kind.Columns} x {kind.Rows} cells");
         }
-        var hits = Hits(letter, y);
         foreach (var (width, height) in picture.Joins)
             if (Take(x, y, width, height))
-            {
-                Put(Enum.Parse<BrickType>($"Normal{width}x{height}"), x, y, (int)(hits * (1 + width * height) / 2f), 0);
-                return;
-            }
+                return Enum.Parse<BrickType>($"Normal{width}x{height}");
         taken.Add((x, y));
-        Put(Rounded(x, y), x, y, hits, 0);
-    }
-
-    /// <summary>
-    /// Colours stand for shares of the strongest brick, red for the last fifth. Within a colour higher bricks are
-    /// stronger, and there is room above for when the strongest have been hit.
-    /// </summary>
-    int Hits(char colour, int y)
-    {
-        var height = board.Rows > 1 ? y / (board.Rows - 1f) : 1;
-        var share = Board.Colours.IndexOf(colour) * 0.2f + (colour == 'r' ? 0.04f + 0.16f * height : 0.03f + 0.08f * height);
-        return Math.Max(1, (int)MathF.Ceiling(share * strongest));
+        return Rounded(x, y);
     }
 
     /// <summary>Whether all these cells have the same letter and lie in rows that enter one after the other.</summary>
     bool Take(int left, int bottom, int width, int height)
     {
-        for (var y = bottom; y < bottom + height; y++)
-            for (var x = left; x < left + width; x++)
-                if (board[x, y] != board[left, bottom] || taken.Contains((x, y)) || LevelRow(y) != LevelRow(bottom) + y - bottom)
-                    return false;
-        for (var y = bottom; y < bottom + height; y++)
-            for (var x = left; x < left + width; x++)
-                taken.Add((x, y));
+        var cells = from y in Enumerable.Range(bottom, height)
+                    from x in Enumerable.Range(left, width)
+                    select (X: x, Y: y);
+        if (cells.Any(cell => board[cell.X, cell.Y] != board[left, bottom] || taken.Contains(cell) || LevelRow(cell.Y) != LevelRow(bottom) + cell.Y - bottom))
+            return false;
+        taken.UnionWith(cells);
         return true;
     }
 
@@ -85,25 +67,51 @@ sealed class Layout(Board board, Picture picture, int hitsOfRed, Frame frame)
         };
     }
 
-    void Put(BrickType kind, int x, int y, int hits, int status) => level.AddCellUnitData(new()
+    CellUnitData Unit(Brick brick, int id)
     {
-        PrefabIndex = BrickDataBase.GetIndex(kind.ToString()),
-        CellIndex = LevelRow(y) * frame.Columns + (frame.Columns - board.Columns) / 2 + x,
-        HpValue = hits,
-        Status = status,
-        list = [new(CellUnitDataType.ID, level.list.Count + 1)],
-    });
+        var part = Board.IsBrick(brick.Letter) ? null : Part.Of(brick.Letter);
+        return new()
+        {
+            PrefabIndex = BrickDataBase.GetIndex(brick.Kind.ToString()),
+            CellIndex = LevelRow(brick.Y) * frame.Columns + (frame.Columns - board.Columns) / 2 + brick.X,
+            HpValue = part is null ? Hits(brick) : part.Strength > 0 ? (int)MathF.Ceiling(part.Strength * strongest) : part.Hits,
+            Status = part?.Status ?? 0,
+            list = [new(CellUnitDataType.ID, id)],
+        };
+    }
+
+    /// <summary>
+    /// Colours stand for shares of the strongest brick, red for the last fifth. Within a colour higher bricks are
+    /// stronger, and there is room above for when the strongest have been hit.
+    /// </summary>
+    int Hits(Brick brick)
+    {
+        var red = bricks.Where(other => other.Letter == 'r' && Group(other) == Group(brick)).Select(static other => other.Y).DefaultIfEmpty(-1);
+        // Without a red one the strongest would take its colour.
+        var measure = red.Max() < 0 ? Paint.LeastMeasure : strongest * Group(brick).Kinds switch
+        {
+            BloodCalType.LongRect => 1.5f,
+            BloodCalType.T2x2 => 2.5f,
+            _ => 1,
+        };
+        var share = brick.Letter == 'r'
+            ? 1 - 0.16f * (red.Max() - brick.Y) / board.Rows
+            : Board.Colours.IndexOf(brick.Letter) * 0.2f + 0.03f + 0.08f * brick.Y / board.Rows;
+        return (int)MathF.Ceiling(share * measure);
+    }
+
+    /// <summary>Bricks that are measured by each other.</summary>
+    (int Page, BloodCalType Kinds) Group(Brick brick) => (LevelRow(brick.Y) / frame.Page, BrickDataBase.GetBloodTypeByBrickType(brick.Kind));
 
     /// <summary>Some rows of a level never enter the field: the first page's last one, and the first one of each further page.</summary>
     int LevelRow(int y)
     {
         var row = frame.Bottom + y;
-        if (row >= frame.Page - 1)
-            row += 2 + (row - (frame.Page - 1)) / (frame.Page - 1);
-        return row;
+        return row < frame.Page - 1 ? row : row + 1 + row / (frame.Page - 1);
     }
 
-    void LinkPortals()
+    /// <summary>Each way in leads to the exit that was drawn in the same order.</summary>
+    static void LinkPortals(LevelData level)
     {
         var portals = level.list.Where(static unit => Maker.KindOf(unit).Type == BrickType.Portal).ToLookup(static unit => unit.Status);
         foreach (var (way, exit) in portals[0].Zip(portals[1]))

@@ -8,12 +8,29 @@ sealed class Library
 
     public static string Folder { get; } = Path.Combine(Repository.Folder, "tools/Levels");
 
-    public IEnumerable<string> Pictures => pictures.Keys;
-
     static IEnumerable<string> Files(string folder) =>
         Directory.GetFiles(Path.Combine(Folder, folder), "*.txt").Order(StringComparer.Ordinal);
 
+    public IReadOnlyCollection<string> Pictures => pictures.Keys;
+
+    public IReadOnlyCollection<string> Motifs => motifs.Keys;
+
     public Picture Picture(string name) => pictures.GetValueOrDefault(name) ?? throw new FormatException($"There is no picture \"{name}\"");
 
-    public Motif Motif(string name) => motifs.GetValueOrDefault(name) ?? throw new FormatException($"There is no motif \"{name}\"");
+    public bool Fits(PlanRow row, string motif) => motifs[motif].Apply(Picture(row.Picture).Board.Changed(false, 0), new Random(0));
+
+    /// <summary>The picture of a row with all that the row wants in it.</summary>
+    public Board Compose(PlanRow row)
+    {
+        var board = Picture(row.Picture).Board.Changed(row.IsMirrored, row.Colours);
+        // Each level has a chance of its own, so that a change to one leaves the others alone.
+        var random = new Random(row.Level);
+        foreach (var name in row.Motifs)
+        {
+            var motif = motifs.GetValueOrDefault(name) ?? throw new FormatException($"There is no motif \"{name}\"");
+            if (!motif.Apply(board, random))
+                throw new FormatException($"level {row.Level}: there is no place for \"{name}\" in \"{row.Picture}\"");
+        }
+        return board;
+    }
 }

@@ -1,8 +1,12 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace BrickVolley.Levels;
 
 /// <summary>What playing a level has shown to be right for it.</summary>
 /// <param name="Stars">Scores for one, two and three stars.</param>
-sealed record Measure(int Balls, int[] Stars)
+/// <param name="Mark">Tells for which bricks and pace that was; see <see cref="MarkOf"/>.</param>
+sealed record Measure(int Balls, int[] Stars, string Mark)
 {
     const int pointsOfABrick = 150;
 
@@ -10,21 +14,30 @@ sealed record Measure(int Balls, int[] Stars)
     public static Measure Guess(LevelData level)
     {
         var points = level.list.Count * pointsOfABrick;
-        return new(Math.Clamp(level.list.Sum(static unit => unit.HpValue) / 60, 20, 90), [points / 2, points, points * 5 / 4]);
+        return new(Math.Clamp(level.list.Sum(static unit => unit.HpValue) / 60, 20, 90), [points / 2, points, points * 5 / 4], "");
+    }
+
+    public static string MarkOf(LevelData level, Pace pace)
+    {
+        var (balls, stars) = (level.levelConfig.InitBallCount, level.levelConfig.StarScore);
+        (level.levelConfig.InitBallCount, level.levelConfig.StarScore) = (0, [0, 0, 0]);
+        var mark = SHA256.HashData([.. LevelFiles.ToBytes(level), .. Encoding.UTF8.GetBytes(pace.ToString())]);
+        (level.levelConfig.InitBallCount, level.levelConfig.StarScore) = (balls, stars);
+        return Convert.ToHexStringLower(mark, 0, 4);
     }
 }
 
-/// <summary>The measures of a folder's levels, a line a level: its number, its balls, its three scores.</summary>
+/// <summary>The measures of a folder's levels, a line a level: its number, its balls, its three scores, its mark.</summary>
 sealed class Measures(string path)
 {
     readonly SortedDictionary<int, Measure> rows = File.Exists(path)
-        ? new(File.ReadLines(path).Select(static line => line.Split(' ').Select(int.Parse).ToArray())
-            .ToDictionary(static row => row[0], static row => new Measure(row[1], row[2..])))
+        ? new(File.ReadLines(path).Select(static line => line.Split(' '))
+            .ToDictionary(static row => int.Parse(row[0]), static row => new Measure(int.Parse(row[1]), [.. row[2..5].Select(int.Parse)], row[5])))
         : [];
 
     public Measure? Of(int level) => rows.GetValueOrDefault(level);
 
     public void Set(int level, Measure measure) => rows[level] = measure;
 
-    public void Save() => File.WriteAllLines(path, rows.Select(static row => $"{row.Key} {row.Value.Balls} {string.Join(' ', row.Value.Stars)}"));
+    public void Save() => File.WriteAllLines(path, rows.Select(static row => $"{row.Key} {row.Value.Balls} {string.Join(' ', row.Value.Stars)} {row.Value.Mark}"));
 }

@@ -70,7 +70,7 @@ sealed class Motif
         var (x, y) = (left + (needs.Columns - 1) / 2f, bottom + (needs.Rows - 1) / 2f);
         var aside = board.Columns > 1 ? MathF.Abs(x / (board.Columns - 1) * 2 - 1) : 0;
         var height = board.Rows > 1 ? y / (board.Rows - 1) : 0;
-        return words.Sum(word => word switch
+        return Plainness(board, left, bottom) + words.Sum(word => word switch
         {
             "low" => 1 - height,
             "high" => height,
@@ -80,5 +80,17 @@ sealed class Motif
             "long-column" => Enumerable.Range(0, board.Rows).Count(i => Board.IsBrick(board[(int)x, i])) / (float)board.Rows,
             _ => throw new FormatException($"{Name}: there is no place called \"{word}\""),
         });
+    }
+
+    /// <summary>Eyes and noses stay: what is replaced should look like all around it.</summary>
+    float Plainness(Board board, int left, int bottom)
+    {
+        var (same, all) = (0, 0);
+        for (var y = bottom; y < bottom + becomes.Rows; y++)
+            for (var x = left; x < left + becomes.Columns; x++)
+                if (becomes[x - left, y - bottom] is not (brick or any))
+                    foreach (var near in (char[])[board[x - 1, y], board[x + 1, y], board[x, y - 1], board[x, y + 1]])
+                        (same, all) = (near == board[x, y] ? same + 1 : same, near == Board.Free ? all : all + 1);
+        return all == 0 ? 0 : 1.5f * same / all;
     }
 }

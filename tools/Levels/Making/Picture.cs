@@ -1,11 +1,9 @@
 namespace BrickVolley.Levels;
 
 /// <summary>
-/// A drawing in letters: "." is free, y b g p r are bricks by colour, anything else stands in <see cref="Part"/>.
-/// A first line of words and an empty line may go before it:
-/// "mirror" adds the right half, "mirror odd" too, with the last column as the middle; "round" cuts off corners, "roof"
-/// only upper ones;
-/// "join 2x2 3x1" makes larger bricks of equal neighbours.
+/// A drawing in letters: "." is free, y b g p r are bricks by colour, anything else stands in <see cref="Part"/>. A line
+/// of words and an empty line may go before it: "mirror" adds the right half, "mirror odd" too, with the last column as
+/// the middle; "round" cuts off corners, "roof" only upper ones; "join 2x2 3x1" makes larger bricks of equal neighbours.
 /// </summary>
 sealed class Picture
 {

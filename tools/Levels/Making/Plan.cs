@@ -1,28 +1,39 @@
 namespace BrickVolley.Levels;
 
-/// <summary>A level to be made: its picture, its pace, and the motifs that go into the picture.</summary>
-/// <param name="Asks">What the player must collect; nothing when all bricks have to go.</param>
-/// <param name="Bottom">The level's row where the picture begins; 0 for the usual one.</param>
-sealed record PlanRow(int Level, string Picture, Pace Pace, string[] Motifs, WinConditonType[] Asks, int Bottom = 0);
-
 /// <summary>
-/// The difficulty plan of a folder of levels, a line a level: its number, its picture, its pace, then motifs
-/// ("laser*2" for two of them), what it asks for ("ask:Bubble") and the row where it begins ("at:6").
+/// The difficulty plan of a folder of levels, a line a level: its number, its picture, its pace, then motifs. Words with
+/// a colon say more: "ask:Bubble" what to collect, "at:6" the picture's lowest row, "on:11" the columns of the field,
+/// "like:20" another level whose bricks are as strong, "mirrored:1" and "colours:2" change the picture.
 /// </summary>
 static class Plan
 {
     public static List<PlanRow> Read(string path) =>
-        [.. File.ReadLines(path).Select(static line => line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            .Where(static words => words.Length > 0).Select(Row)];
+        [.. File.ReadLines(path).Select(static line => line.Split('#')[0]).Where(static line => line.Trim() != "").Select(PlanRow.Read)];
 
-    static PlanRow Row(string[] words) => new(int.Parse(words[0]), words[1], Pace.Of(words[2]),
-        [.. words.Skip(3).Where(static word => !word.Contains(':')).SelectMany(Repeated)],
-        [.. Said(words, "ask:").Select(Enum.Parse<WinConditonType>)],
-        Said(words, "at:").Select(int.Parse).FirstOrDefault());
+    /// <summary>Between two hard levels it goes up and down.</summary>
+    static readonly string[] waves = ["easy", "fair", "gentle", "fair", "tricky"];
 
-    static IEnumerable<string> Said(string[] words, string about) =>
-        words.Where(word => word.StartsWith(about)).Select(word => word[about.Length..]);
+    /// <summary>
+    /// Proposes the next levels of the road, to be read over and added to the plan: each round goes through all pictures
+    /// in another order, turned or in other colours.
+    /// </summary>
+    public static IEnumerable<PlanRow> Propose(Library library, int from, int to)
+    {
+        var hard = new HardLevelConfig().list.Select(static row => row.hardLevelID).ToHashSet();
+        for (var level = from; level <= to; level++)
+        {
+            var (round, place) = Math.DivRem(level - 1, library.Pictures.Count);
+            var picture = Shuffled(library.Pictures, round)[place];
+            var pace = hard.Contains(level) ? "hard" : hard.Contains(level - 1) ? "gentle" : waves[level % waves.Length];
+            var row = new PlanRow(level, picture, Pace.Of(pace), []) { Like = level, IsMirrored = round % 2 == 1, Colours = round % Board.Colours.Length };
+            yield return row with { Motifs = [.. Shuffled(library.Motifs, level).Where(motif => library.Fits(row, motif)).Take(1 + level % 2)] };
+        }
+    }
 
-    static IEnumerable<string> Repeated(string word) =>
-        word.Split('*') is [var name, var times] ? Enumerable.Repeat(name, int.Parse(times)) : [word];
+    static string[] Shuffled(IReadOnlyCollection<string> names, int seed)
+    {
+        var shuffled = names.ToArray();
+        new Random(seed).Shuffle(shuffled);
+        return shuffled;
+    }
 }

@@ -55,7 +55,8 @@ sealed class Arena : IDisposable
         Battle.ChangeToPlay();
         RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play);
         var start = Clock.Now;
-        while (Battle.CurBattleState == BattleBase.BattleStates.Play)
+        // One volley has to do where there is only one.
+        while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(tag == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
         {
             Battle.doFire(bot.Aim(Battle));
             if (!host.RunUntil(IsOver, patience))

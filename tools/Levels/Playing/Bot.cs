@@ -22,7 +22,8 @@ sealed class Bot(Skill skill, int seed)
     /// <summary>Degrees; the game allows a little less.</summary>
     const float flattest = 10;
 
-    readonly Random random = new(seed);
+    // Neighbouring seeds begin alike.
+    readonly Random random = new(seed * 486187739);
 
     public Vector2 Aim(BattleBase battle)
     {

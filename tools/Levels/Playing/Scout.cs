@@ -58,15 +58,17 @@ sealed class Scout : IDisposable
     float Hit(CellUnit unit, float balls)
     {
         var brick = unit.Get<BrickBase>()!;
-        if (unit.GetMainCell() is not { } cell || !brick.BallT)
+        if (unit.GetMainCell() is not { } cell)
             return 0;
+        if (brick.Node.GetBelow<Collider>() is { IsTrigger: true })
+            return Pass(unit, cell, balls);
         var hp = left.GetValueOrDefault(unit, brick.hp);
-        if (hp <= 0)
+        if (hp <= 0 || !brick.BallT)
             return 0;
         var harm = Math.Min(hp, balls);
         left[unit] = hp - harm;
         var row = cell.ToPoint().Y;
-        var urgency = 1 + 12f / (row * row);
+        var urgency = (1 + 12f / (row * row)) * Importance(unit.UnitPrefabKey);
         if (hp > harm)
             return harm * urgency;
         foreach (var child in unit.Node.Children)
@@ -77,6 +79,24 @@ sealed class Scout : IDisposable
             }
         return (harm + 5) * urgency;
     }
+
+    /// <summary>Lasers hit whole lines for each ball that flies through; an extra ball is there once.</summary>
+    float Pass(CellUnit unit, GridCell cell, float balls)
+    {
+        var field = LevelManager.Instance;
+        return unit.UnitPrefabKey switch
+        {
+            BrickType.LaserHorizontal => balls * field.GetHorizonBricks(cell, unit, HarmType.Laser).Count,
+            BrickType.LaserVertical => balls * field.GetVerticalBricks(cell, unit, HarmType.Laser).Count,
+            BrickType.AddBall => left.TryAdd(unit, 0) ? 20 : 0,
+            _ => 0,
+        };
+    }
+
+    /// <summary>What the level asks for, and what clears the field.</summary>
+    float Importance(BrickType kind) => kind is BrickType.Bomb2x2 or BrickType.Bomb3x3
+        || BrickKind.All.First(row => row.Type == kind).Collects is var target and not WinConditonType.None && battle.winConditionList.Exists(asked => asked.type == target)
+        ? 3 : 1;
 
     void Fly(Vector2 direction, int touches)
     {

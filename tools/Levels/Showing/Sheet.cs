@@ -16,13 +16,20 @@ sealed class Sheet : IDisposable
     readonly int width;
 
     /// <param name="width">Of one level, in pixels.</param>
-    public Sheet(int width)
+    Sheet(int width)
     {
         this.width = width;
         letters = SKTypeface.FromFile(Path.Combine(assets, "Fonts/Fredoka-SemiBold.ttf"));
     }
 
-    public void Save(IReadOnlyList<LevelData> levels, int across, string path)
+    public static void Save(IReadOnlyList<LevelData> levels, string path)
+    {
+        var isLong = levels.Count > 20;
+        using var sheet = new Sheet(isLong ? 200 : 320);
+        sheet.Save(levels, isLong ? 10 : 5, path);
+    }
+
+    void Save(IReadOnlyList<LevelData> levels, int across, string path)
     {
         var lines = levels.Chunk(across).ToArray();
         var heights = lines.Select(line => line.Max(Height) + caption + gap).ToArray();
@@ -71,17 +78,13 @@ sealed class Sheet : IDisposable
         var entry = rows - LevelMetrix.FindRowSizeByCol(columns);
         if (entry > 0)
             canvas.DrawRect(0, entry * cell, width, 1.5f, fill);
-        var groups = level.list.GroupBy(unit => (unit.CellIndex / columns / LevelMetrix.FindRowSizeByCol(columns), BrickDataBase.GetBloodTypeByBrickType(Maker.KindOf(unit).Type)))
-            .ToDictionary(static group => group.Key, static group => Math.Max(50, group.Max(static unit => unit.HpValue)));
+        var paint = new Paint(level);
         foreach (var unit in level.list)
         {
             var kind = Maker.KindOf(unit);
-            var group = BrickDataBase.GetBloodTypeByBrickType(kind.Type);
-            var most = group == BloodCalType.Default ? unit.HpValue : groups[(unit.CellIndex / columns / LevelMetrix.FindRowSizeByCol(columns), group)];
-            var colour = colours[Math.Clamp((int)MathF.Ceiling(unit.HpValue * 5f / most) - 1, 0, 4)];
             var (x, y) = Place(level, unit);
             var area = SKRect.Create(x * cell, (rows - y - kind.Rows) * cell, kind.Columns * cell, kind.Rows * cell);
-            DrawPicture(canvas, kind.Picture.Replace("{colour}", colour), area);
+            DrawPicture(canvas, kind.Picture.Replace("{colour}", colours[Board.Colours.IndexOf(paint.Of(unit))]), area);
             if (kind.Is(BrickTraits.Numbered))
                 DrawNumber(canvas, kind, unit.HpValue, area, cell);
         }

@@ -1,0 +1,61 @@
+namespace BrickVolley.Levels.Tests;
+
+/// <summary>Each rule finds a level that breaks it, and nothing else is wrong with that level.</summary>
+public class RuleTests
+{
+    static CellUnitData Unit(BrickType kind, int cell, int id, params CellUnitDataStruct[] entries) => new()
+    {
+        PrefabIndex = BrickDataBase.GetIndex(kind.ToString()), CellIndex = cell, HpValue = 5, list = [new(CellUnitDataType.ID, id), .. entries],
+    };
+
+    /// <summary>A level on which no kind and no lesson is presented.</summary>
+    static LevelData Good(int number = 4) => new()
+    {
+        levelConfig = new()
+        {
+            Number = number, Col = 10, Row = 26, InitBallCount = 20, StarScore = [1, 2, 3], TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
+        },
+        list = [Unit(BrickType.Normal, 20, 1), Unit(BrickType.Normal2x2, 100, 2)],
+    };
+
+    public static TheoryData<string, int, Action<LevelData>> Broken => new()
+    {
+        { "rows are no whole pages", -1, level => level.levelConfig.Row = 14 },
+        { "no field has 12 columns", -1, level => level.levelConfig.Col = 12 },
+        { "there are no balls", -1, level => level.levelConfig.InitBallCount = 0 },
+        { "the scores for stars must rise", -1, level => level.levelConfig.StarScore = [5, 5, 6] },
+        { "there is no target", -1, level => level.levelConfig.TargetTypes = [WinConditonType.None] },
+        { "each target needs a number", -1, level => level.levelConfig.TargetNumbers = [] },
+        { "can't be collected", -1, level => (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.WoodBox], [1]) },
+        { "only cells of the first page", 130, level => level.AddCellData(new() { CellIndex = 130 }) },
+        { "covers row 1", 15, level => level.AddCellUnitData(Unit(BrickType.Normal, 15, 3)) },
+        { "covers row 12", 115, level => level.AddCellUnitData(Unit(BrickType.Normal1x2, 115, 3)) },
+        { "covers row 13", 130, level => level.AddCellUnitData(Unit(BrickType.Normal, 130, 3)) },
+        { "reaches out of the level", 39, level => level.AddCellUnitData(Unit(BrickType.Normal2x1, 39, 3)) },
+        { "covers another brick", 111, level => level.AddCellUnitData(Unit(BrickType.Normal, 111, 3)) },
+        { "can't show 1000 hit points", 20, level => level.list[0].HpValue = 1000 },
+        { "units have the id 1", 100, level => level.list[1].list[0].value = 1 },
+        { "has no partner", 50, level => level.AddCellUnitData(Unit(BrickType.Portal, 50, 3, new CellUnitDataStruct(CellUnitDataType.LINKID, 9))) },
+        { "has lost the part", 50, level => level.AddCellUnitData(Unit(BrickType.Normal, 50, 3, new CellUnitDataStruct(CellUnitDataType.UP_UNIT_INDEX, 1))) },
+        { "nobody knows a Missile before level 15", 50, level => level.AddCellUnitData(Unit(BrickType.Missile, 50, 3)) },
+        { "the level presents a Missile and has none", -1, level => level.levelConfig.Number = 15 },
+        { "the lesson looks for a Normal here", 93, level => level.levelConfig.Number = 9 },
+    };
+
+    [Fact]
+    public void A_good_level_has_no_faults() => Assert.Empty(new Rules(LevelMetrix.NORMAL_LEVEL, Good()).Check());
+
+    [Theory, MemberData(nameof(Broken))]
+    public void A_broken_rule_is_named(string rule, int cell, Action<LevelData> breakIt)
+    {
+        var level = Good();
+        breakIt(level);
+        var fault = Assert.Single(new Rules(LevelMetrix.NORMAL_LEVEL, level).Check());
+        Assert.Contains(rule, fault.Rule);
+        Assert.Equal((LevelMetrix.NORMAL_LEVEL, level.levelConfig.Number, cell), (fault.Folder, fault.Level, fault.Cell));
+    }
+
+    [Fact]
+    public void Survival_levels_have_rounds_one_page_and_somebody_who_decides() =>
+        Assert.Equal(3, new Rules(LevelMetrix.SURVIVAL, Good(20)).Check().Count());
+}

@@ -1,0 +1,34 @@
+namespace BrickVolley.Levels;
+
+/// <summary>A folder of levels: its plan, and what playing has shown.</summary>
+sealed class Road(string folder)
+{
+    public static readonly string[] All =
+        [.. Directory.GetFiles(Path.Combine(Library.Folder, "Plan"), "*.txt").Select(static path => Path.GetFileNameWithoutExtension(path)).Order()];
+
+    public string Folder => folder;
+
+    public List<PlanRow> Rows { get; } = Plan.Read(Path.Combine(Library.Folder, "Plan", folder + ".txt"));
+
+    public Measures Measures { get; } = new(Path.Combine(Library.Folder, "Plan", folder + ".measures"));
+
+    /// <summary>All levels of the plan, in its order.</summary>
+    public IEnumerable<LevelData> Make()
+    {
+        var maker = new Maker(new Library(), Measures);
+        return Rows.Select(maker.Make);
+    }
+
+    /// <summary>Levels that have changed since they were measured.</summary>
+    public IEnumerable<PlanRow> Unmeasured() =>
+        Rows.Zip(Make()).Where(pair => Measures.Of(pair.First.Level)?.Mark != Measure.MarkOf(pair.Second, pair.First.Pace)).Select(static pair => pair.First);
+
+    /// <summary>What the plan doesn't name any more goes.</summary>
+    public void Write()
+    {
+        foreach (var level in LevelFiles.ReadAll(folder).Where(level => !Rows.Exists(row => row.Level == level.levelConfig.Number)))
+            LevelFiles.Delete(folder, level.levelConfig.Number);
+        foreach (var level in Make())
+            LevelFiles.Write(folder, level);
+    }
+}
