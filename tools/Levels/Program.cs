@@ -4,6 +4,7 @@ using BrickVolley.Levels;
 // See docs/levels.md. The first word is the command, then a folder of levels unless it is the main road, then from which
 // level to which.
 const int players = 3;
+const string pictures = "/out";
 var words = args.ToList();
 var command = words.FirstOrDefault();
 var folder = words.Find(Road.All.Contains);
@@ -11,6 +12,7 @@ var numbers = words.Where(static word => int.TryParse(word, out _)).Select(int.P
 var (from, to) = (numbers[0], numbers.Length > 1 || words.Contains(numbers[0].ToString()) ? numbers[^1] : int.MaxValue);
 var road = new Road(folder ?? LevelMetrix.NORMAL_LEVEL);
 var chosen = road.Rows.Where(row => row.Level >= from && row.Level <= to).ToList();
+Directory.CreateDirectory(pictures);
 switch (command)
 {
     case "make":
@@ -22,28 +24,31 @@ switch (command)
         faults.ForEach(Console.WriteLine);
         Console.WriteLine($"{faults.Count} faults");
         return faults.Count == 0 ? 0 : 1;
-    case "tune":
+    case "tune" or "stars":
         road.Write();
-        new Tuner(road, to < int.MaxValue ? chosen : [.. road.Unmeasured()], players).Run();
+        var tuner = new Tuner(road, to < int.MaxValue || command == "stars" ? chosen : [.. road.Unmeasured()], players);
+        if (command == "tune")
+            tuner.FindBalls();
+        tuner.FindStars();
         road.Measures.Save();
         road.Write();
         return 0;
     case "play":
-        new Survey(road.Folder, chosen, players).Show("/out/curve.png");
+        new Survey(road.Folder, chosen, players).Show(Path.Combine(pictures, "curve.png"));
         return 0;
     case "sheet":
-        Sheet.Save([.. chosen.Select(row => LevelFiles.Read(road.Folder, row.Level))], "/out/levels.png");
+        Sheet.Save([.. chosen.Select(row => LevelFiles.Read(road.Folder, row.Level))], Path.Combine(pictures, "levels.png"));
         return 0;
     case "plan":
         var library = new Library();
         var proposed = Plan.Propose(library, from, to).ToList();
         proposed.ForEach(Console.WriteLine);
-        Sheet.Save([.. proposed.Select(new Maker(library, road.Measures).Make)], "/out/levels.png");
+        Sheet.Save([.. proposed.Select(new Maker(library, road.Measures).Make)], Path.Combine(pictures, "levels.png"));
         return 0;
     case Team.Join:
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, play, sheet or plan.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet or plan.");
         return 2;
 }

@@ -20,6 +20,9 @@ sealed class Arena : IDisposable
     /// <summary>Seconds of the game; what lasts longer hangs.</summary>
     const float longestWait = 60;
 
+    /// <summary>Seconds from the win to the count of the points; what was dying is gone by then.</summary>
+    const float victory = 1.5f;
+
     readonly string folder = Directory.CreateTempSubdirectory("arena").FullName;
     readonly SteppedHost host = new();
 
@@ -65,8 +68,11 @@ sealed class Arena : IDisposable
         }
         var (won, seconds) = (Battle.isWin, Clock.Now - start);
         if (won)
+        {
+            host.Run(victory);
             // Its first step counts the points for what is left on the field.
             Battle.Run(Battle.DoAddEndScore());
+        }
         return new(won, Battle.mRound, Battle.GetScore(), seconds, Battle.LeftBrickCount());
     }
 

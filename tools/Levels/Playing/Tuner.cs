@@ -11,18 +11,12 @@ sealed class Tuner(Road road, IReadOnlyList<PlanRow> rows, int players)
 
     const int tries = 40, triesForStars = 60;
 
-    public void Run()
+    public void FindBalls()
     {
         var least = rows.ToDictionary(static row => row, static _ => fewest);
         var enough = rows.ToDictionary(static row => row, static _ => most);
-        while (rows.Any(row => least[row] < enough[row]))
-        {
-            var open = rows.Where(row => least[row] < enough[row]).ToArray();
-            var games = from row in open
-                        from skill in Skill.All
-                        from seed in Enumerable.Range(1, tries)
-                        select (row, Game: new Game(road.Folder, row.Level, skill, seed, (least[row] + enough[row]) / 2 * step));
-            foreach (var (row, outcomes) in Play(games))
+        while (rows.Where(row => least[row] < enough[row]).ToArray() is { Length: > 0 } open)
+            foreach (var (row, outcomes) in Play(open, Skill.All, tries, row => (least[row] + enough[row]) / 2 * step))
             {
                 var middle = (least[row] + enough[row]) / 2;
                 if (Wins(outcomes, Skill.Random) >= row.Pace.RandomWins && Wins(outcomes, Skill.Decent) >= row.Pace.DecentWins && Wins(outcomes, Skill.Good) >= row.Pace.GoodWins)
@@ -30,20 +24,24 @@ sealed class Tuner(Road road, IReadOnlyList<PlanRow> rows, int players)
                 else
                     least[row] = middle + 1;
             }
-        }
-        var last = from row in rows
-                   from skill in (Skill[])[Skill.Decent, Skill.Good]
-                   from seed in Enumerable.Range(1, triesForStars)
-                   select (row, new Game(road.Folder, row.Level, skill, seed, enough[row] * step));
-        foreach (var (row, outcomes) in Play(last))
-            road.Measures.Set(row.Level, new(enough[row] * step, Stars(outcomes), Measure.MarkOf(LevelFiles.Read(road.Folder, row.Level), row.Pace)));
+        foreach (var row in rows)
+            road.Measures.Set(row.Level, new(enough[row] * step, [1, 2, 3], Measure.MarkOf(LevelFiles.Read(road.Folder, row.Level), row.Pace)));
     }
 
-    IEnumerable<(PlanRow, List<(Game Game, Outcome Outcome)>)> Play(IEnumerable<(PlanRow Row, Game Game)> games)
+    public void FindStars()
     {
-        var list = games.ToList();
-        return list.Zip(Team.Play([.. list.Select(static pair => pair.Game)], players)).GroupBy(static pair => pair.First.Row)
-            .Select(static group => (group.Key, group.Select(static pair => (pair.First.Game, pair.Second)).ToList()));
+        foreach (var (row, outcomes) in Play(rows, [Skill.Decent, Skill.Good], triesForStars, row => road.Measures.Of(row.Level)!.Balls))
+            road.Measures.Set(row.Level, road.Measures.Of(row.Level)! with { Stars = Stars(outcomes) });
+    }
+
+    IEnumerable<(PlanRow Row, List<(Game Game, Outcome Outcome)> Played)> Play(IReadOnlyList<PlanRow> rows, Skill[] skills, int tries, Func<PlanRow, int> balls)
+    {
+        var games = (from row in rows
+                     from skill in skills
+                     from seed in Enumerable.Range(1, tries)
+                     select (Row: row, Game: new Game(road.Folder, row.Level, skill, seed, balls(row)))).ToList();
+        return games.Zip(Team.Play([.. games.Select(static pair => pair.Game)], players)).GroupBy(static pair => pair.First.Row)
+            .Select(static group => (group.Key, group.Select(static pair => (pair.First.Game, pair.Second)).ToList())).ToList();
     }
 
     static float Wins(List<(Game Game, Outcome Outcome)> played, Skill skill) =>
