@@ -9,15 +9,15 @@ sealed class Library
     public static string Folder { get; } = Path.Combine(Repository.Folder, "tools/Levels");
 
     static IEnumerable<string> Files(string folder) =>
-        Directory.GetFiles(Path.Combine(Folder, folder), "*.txt").Order(StringComparer.Ordinal);
+        Directory.GetFiles(Path.Combine(Folder, folder), "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
-    public IReadOnlyCollection<string> Pictures => pictures.Keys;
+    /// <summary>Those for any level; folders below hold others.</summary>
+    public IReadOnlyCollection<string> Pictures { get; } =
+        [.. Directory.GetFiles(Path.Combine(Folder, "Pictures"), "*.txt").Select(static path => Path.GetFileNameWithoutExtension(path)).Order(StringComparer.Ordinal)];
 
     public IReadOnlyCollection<string> Motifs => motifs.Keys;
 
     public Picture Picture(string name) => pictures.GetValueOrDefault(name) ?? throw new FormatException($"There is no picture \"{name}\"");
-
-    public bool Fits(PlanRow row, string motif) => motifs[motif].Apply(Picture(row.Picture).Board.Changed(false, 0), new Random(0));
 
     /// <summary>The picture of a row with all that the row wants in it.</summary>
     public Board Compose(PlanRow row)

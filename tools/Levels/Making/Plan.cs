@@ -19,6 +19,7 @@ static class Plan
     /// </summary>
     public static IEnumerable<PlanRow> Propose(Library library, int from, int to)
     {
+        var maker = new Maker(library, new Measures(""));
         var hard = new HardLevelConfig().list.Select(static row => row.hardLevelID).ToHashSet();
         for (var level = from; level <= to; level++)
         {
@@ -26,7 +27,23 @@ static class Plan
             var picture = Shuffled(library.Pictures, round)[place];
             var pace = hard.Contains(level) ? "hard" : hard.Contains(level - 1) ? "gentle" : waves[level % waves.Length];
             var row = new PlanRow(level, picture, Pace.Of(pace), []) { Like = level, IsMirrored = round % 2 == 1, Colours = round % Board.Colours.Length };
-            yield return row with { Motifs = [.. Shuffled(library.Motifs, level).Where(motif => library.Fits(row, motif)).Take(1 + level % 2)] };
+            foreach (var motif in Shuffled(library.Motifs, level))
+                if (row.Motifs.Length <= level % 2 && row with { Motifs = [.. row.Motifs, motif] } is var fuller && CanMake(fuller))
+                    row = fuller;
+            yield return row;
+        }
+
+        bool CanMake(PlanRow row)
+        {
+            try
+            {
+                maker.Make(row);
+                return true;
+            }
+            catch (FormatException)
+            {
+                return false;
+            }
         }
     }
 
