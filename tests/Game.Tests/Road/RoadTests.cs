@@ -117,12 +117,14 @@ public sealed class RoadTests : StartTest
         for (var volley = 0; Battle.CurBattleState != States.Lose; volley++)
         {
             Assert.InRange(volley, 0, 40);
-            Shoot(90);
-            Press(() => Hud.btn_recyle);
-            Until("the next aim", () => Battle.CurBattleState is States.Play or States.Lose, 60);
+            // The box about what the numbers mean comes a moment after the aim, also after a revive.
+            Host.Run(0.2f);
             if (UIManager.Ins.BoxIsOpened(UIKey.UI_HPUPBrickGuide))
                 for (var page = 0; page < 2; page++)
                     Press(() => World.Find<HpUpBoxPanel>()?.btn_Close);
+            Shoot(90);
+            Press(() => Hud.btn_recyle);
+            Until("the next aim", () => Battle.CurBattleState is States.Play or States.Lose, 60);
         }
     }
 
