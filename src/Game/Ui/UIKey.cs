@@ -86,28 +86,7 @@ public static class UIKey
     public const string UI_ChristmasBox = "christmasBoxPanel";
     public const string UI_DailyShopBallOutTime = "dailyShopBallOutTimePanel";
 
-    /// <summary>Every screen that has a controller, in the order in which the controllers are made.</summary>
+    /// <summary>Each constant above is a screen; those without a panel are still to come.</summary>
     public static readonly string[] All =
-    [
-        UI_Main, UI_CactusBox, UI_DailyActive, UI_CommentStar,
-        UI_RaceRankStart, UI_SurvivalOpenBox, UI_SurvivalOpenBoxA, UI_SurvivalPreviewPanel,
-        UI_Subscribe_A, UI_SpBox, UI_BallBag, UI_BattleTop,
-        UI_BallInfo, UI_BattleReady, UI_Loading, UI_LoseRetry,
-        UI_BuyProp, UI_LevelReward, UI_GoldPass, UI_Reward,
-        UI_NewBooster, UI_NewBrickGuide, UI_Guide, UI_SurGuide,
-        UI_Shop, UI_ShopFail, UI_BuyDiamond, UI_Setting,
-        UI_ChooseAccount, UI_Waiting, UI_Events, UI_OneShotEventBox,
-        UI_OneShot, UI_OneShotBattle, UI_GiftBox, UI_RepeatedWin,
-        UI_NoviceBox, UI_HPUPBrickGuide, UI_PigBankOpen, UI_RaceRank,
-        UI_EnterName, UI_CommentInfo, UI_NewGoldPass, UI_SantaBallFreeTry,
-        UI_FileWarning, UI_FileConfirm, UI_LossDataRecover, UI_FaceBookLoginOk,
-        UI_FaceBookLoginFail, UI_SurvivalMap, UI_SURIVAL_BATTLEPAGE, UI_SURIVAL_LOSE_AND_RETRY,
-        UI_LANGUAGE, UI_Quit, UI_MedalRank, UI_MedalRankOpen,
-        UI_QuitRetryBox, UI_PriAddAgree, UI_CommonReward, UI_PigBankA,
-        UI_RemoveAdsBoxA, UI_ClaimRewardA, UI_GoldPassA, UI_DailyBonus,
-        UI_WeekPack, UI_Loading_Common, UI_RewardAdMaskPanel, UI_Gold_Guide,
-        UI_Update_Webview, UI_MaskPlayerOperate, UI_SurvivalMapGuidePanel, UI_SurivalBattlePageA,
-        UI_SurivalLoseRetryA, UI_GuideSurvivalPanelA, UI_SurvivalMapPanelA, UI_HalloWeenWelcomePanel,
-        UI_HalloWeenRewardPanel, UI_HalloWeenPackBox,
-    ];
+        [.. typeof(UIKey).GetFields().Where(static field => field.IsLiteral).Select(static field => (string)field.GetRawConstantValue()!)];
 }

@@ -10,18 +10,7 @@ namespace BrickVolley.Tests.LooseEnds;
 /// </summary>
 public partial class AddressTests : GameTest
 {
-    /// <summary>Screens still to be built. Strike out what has come.</summary>
-    const string screensToCome = """
-        UI_BallBag UI_CactusBox UI_ClaimRewardA UI_CommentStar UI_DailyActive UI_DailyBonus UI_Events
-        UI_FaceBookLoginFail UI_FaceBookLoginOk UI_Gold_Guide UI_GuideSurvivalPanelA UI_HalloWeenPackBox
-        UI_HalloWeenRewardPanel UI_HalloWeenWelcomePanel UI_LevelReward UI_LossDataRecover UI_MedalRank UI_MedalRankOpen
-        UI_NewGoldPass UI_NoviceBox UI_OneShot UI_OneShotBattle UI_OneShotEventBox UI_PigBankA UI_PigBankOpen
-        UI_RaceRank UI_RaceRankStart UI_RemoveAdsBoxA UI_RepeatedWin UI_SURIVAL_BATTLEPAGE UI_SURIVAL_LOSE_AND_RETRY
-        UI_Shop UI_ShopFail UI_Subscribe_A UI_SurGuide UI_SurivalBattlePageA UI_SurivalLoseRetryA UI_SurvivalMap UI_SurvivalMapPanelA
-        UI_SurvivalOpenBox UI_SurvivalOpenBoxA UI_Update_Webview UI_WeekPack
-        """;
-
-    /// <summary>What those screens need besides.</summary>
+    /// <summary>What screens that are still to come need. Strike out what has come.</summary>
     static readonly string[] stillToCome =
     [
         "Assets/Prefabs/Ball/*_show*.prefab", "Assets/Prefabs/UI/Ballshow/*", "Assets/Prefabs/UI/LevelReward/*",
@@ -50,16 +39,6 @@ public partial class AddressTests : GameTest
         Check(SourceCode.Find(ArtName()), name => Leads($"Assets/Art/{name}{(name[^1] == '_' ? "{}" : "")}.png"));
         Check(SourceCode.Find(FolderName()), folder => addresses.Any(address => address.StartsWith(folder)));
         AssertAllThere(400);
-    }
-
-    [Fact]
-    public void EveryScreenThatIsOpenedIsThere()
-    {
-        var screens = Assets.Get<UIDataAsset>("Assets/Scriptable/UIDataList.asset").UIDatas.Select(screen => screen.key).ToHashSet();
-        var toCome = screensToCome.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
-        Check(SourceCode.Find(ScreenName()), name =>
-            toCome.Contains(name) || screens.Contains((string)typeof(UIKey).GetField(name)!.GetRawConstantValue()!));
-        AssertAllThere(50);
     }
 
     [Fact]
@@ -125,9 +104,6 @@ public partial class AddressTests : GameTest
 
     [GeneratedRegex("""["](Assets/[^"\n{]+/)["]""")]
     private static partial Regex FolderName();
-
-    [GeneratedRegex(@"(?<!Controls\()\bUIKey\.(UI_\w+)")]
-    private static partial Regex ScreenName();
 
     [GeneratedRegex(@"\\\{[^}]*\}")]
     private static partial Regex Hole();

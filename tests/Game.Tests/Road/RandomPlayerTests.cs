@@ -1,4 +1,4 @@
-using BrickVolley.Tests.Shell;
+using BrickVolley.Tests.Home;
 
 namespace BrickVolley.Tests.Road;
 

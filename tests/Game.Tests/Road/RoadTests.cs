@@ -1,5 +1,5 @@
 using System.Numerics;
-using BrickVolley.Tests.Shell;
+using BrickVolley.Tests.Home;
 using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Tests.Road;

@@ -66,7 +66,6 @@ public class UIManagerTests : GameTest
     [Fact]
     public void EveryScreenHasAController()
     {
-        Assert.Equal(78, UIKey.All.Length);
         Assert.All(UIKey.All, key => Assert.NotNull(Screens.GetUIControl(key)));
     }
 

@@ -1,4 +1,4 @@
-namespace BrickVolley.Tests.Shell;
+namespace BrickVolley.Tests.Home;
 
 /// <summary>The whole program from its first moment on.</summary>
 public abstract class StartTest : GameTest

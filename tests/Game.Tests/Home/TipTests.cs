@@ -1,4 +1,4 @@
-namespace BrickVolley.Tests.Shell;
+namespace BrickVolley.Tests.Home;
 
 public sealed class TipTests : HomeTest
 {

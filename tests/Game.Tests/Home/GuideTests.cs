@@ -1,7 +1,7 @@
 using System.Numerics;
 using BrickVolley.Tests.Battle;
 
-namespace BrickVolley.Tests.Shell;
+namespace BrickVolley.Tests.Home;
 
 public sealed class GuideTests : BattleTest
 {

@@ -1,6 +1,6 @@
-using BrickVolley.Tests.Shell;
+using BrickVolley.Tests.Home;
 
-namespace BrickVolley.Tests.Economy;
+namespace BrickVolley.Tests.Features;
 
 public sealed class RewardBoxTests : HomeTest
 {

@@ -1,4 +1,4 @@
-namespace BrickVolley.Tests.Shell;
+namespace BrickVolley.Tests.Home;
 
 /// <summary>Settings, consent and the question whether to quit, used with the pointer.</summary>
 public sealed class ShellBoxTests : StartTest

@@ -1,6 +1,6 @@
 using BrickVolley.Tests.Ui;
 
-namespace BrickVolley.Tests.Shell;
+namespace BrickVolley.Tests.Home;
 
 /// <summary>A player who comes to the home screen.</summary>
 public abstract class HomeTest : ScreenTest

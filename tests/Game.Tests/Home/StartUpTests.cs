@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace BrickVolley.Tests.Shell;
+namespace BrickVolley.Tests.Home;
 
 public sealed class StartUpTests : StartTest
 {
