@@ -19,14 +19,6 @@ public abstract class HomePart : ScreenPart
     /// <summary>What it hears while the home screen shows.</summary>
     protected virtual (OZKEvent.EventType, EventHandler)[] Handlers => [];
 
-    protected static PlayerInfoManager Manager => PlayerInfoManager.instance;
-
-    protected static PlayerInfo7 Player => Manager.CurPlayerInfo;
-
-    protected static PlayerSettingInfo Settings => Manager.CurSettingInfo;
-
-    protected static EventsControl Events => Control<EventsControl>(UIKey.UI_Events);
-
     protected static double Now => GameHelper.GetCurTimestamp();
 
     /// <summary>For the template: placed on the page with "At".</summary>
@@ -48,8 +40,6 @@ public abstract class HomePart : ScreenPart
         CancelCalls();
         EventManager.Instance.RemoveEvents(Handlers);
     }
-
-    protected static T Control<T>(string key) where T : IUIControl => UIManager.Ins.Control<T>(key);
 
     /// <param name="act">One of <see cref="G_scene_home_g_act"/>, for the statistics.</param>
     internal static void Bind(Button button, string? act, Action open) => button.Clicked = () => Press(act, open);
