@@ -99,7 +99,7 @@ public sealed partial class GameWinPanel : Component
 
     void RefreshUI()
     {
-        obj_saveParent.Active = PlatformLinks.OffersSignIn;
+        obj_saveParent.Active = SDKManager.OffersSignIn;
         HideEvents();
         rewardnum = goldNum = GetRewardNum();
         mAni.Enabled = true;
@@ -149,7 +149,7 @@ public sealed partial class GameWinPanel : Component
         SDKManager.Instance.RemoteMgr.LoginFacebook();
     }
 
-    void OnFaceBookFinish(EventArgsBase? args) => obj_saveParent.Active = PlatformLinks.OffersSignIn;
+    void OnFaceBookFinish(EventArgsBase? args) => obj_saveParent.Active = SDKManager.OffersSignIn;
 
     void toMainMenu()
     {

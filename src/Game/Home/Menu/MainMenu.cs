@@ -94,7 +94,7 @@ public sealed partial class MainMenu : UIBase
         refreshLevelReward();
         refreshTheme(curShowLevel);
         GameSoundManager.instance.randomLoopMusic("bg");
-        PlatformLinks.CompareCloudSave();
+        FeatureLinks.CompareCloudSave();
         SpriteHelper.ClearTargetImage();
         if (!Manager.SpCheckLock)
             refreshMedalRankScore();
