@@ -92,7 +92,7 @@ public sealed partial class MainMenu : UIBase
         road.Show(curShowLevel);
         refreshTheme(curShowLevel);
         GameSoundManager.instance.randomLoopMusic("bg");
-        PlatformLinks.CompareCloudSave();
+        FeatureLinks.CompareCloudSave();
         SpriteHelper.ClearTargetImage();
         TimeTick();
         if (UIManager.Ins.BoxIsOpened(UIKey.UI_Loading) || World.Find("GameLoading") is not null)
