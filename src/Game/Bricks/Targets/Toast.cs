@@ -65,7 +65,7 @@ public sealed class Toast : Component
             yield break;
         // Nobody wants more.
         brick.IsSendReduceHp = false;
-        brick.ReduceHpWithOutCheck(999999);
+        brick.ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 
     void RecyleInPool()
