@@ -74,7 +74,7 @@ public sealed class AddBall : Component
         if (BattleBase.Running is { CurShootBallTmp: { } skin } battle)
             RollBall(battle, skin);
         brick.isDie = false;
-        brick.ReduceHpWithOutCheck(9999);
+        brick.ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 
     void RollBall(BattleBase battle, Node skin)

@@ -64,7 +64,7 @@ public sealed partial class LevelManager
         {
             if (near.Get<Candy>() is { } candy)
                 candy.KillOther = false;
-            DoHurtToABrick(near, 10000, HarmType.Ball, delay);
+            DoHurtToABrick(near, BrickBase.SureKill, HarmType.Ball, delay);
             delay += 0.05f;
         }
         BattleBase.Running?.WaitCounterPlusThenMinus(delay);

@@ -59,7 +59,7 @@ public sealed partial class BrickBase
         ReduceHpWithOutCheck(taken);
     }
 
-    /// <summary>Past all gates and counters; kinds kill with 9999 and more.</summary>
+    /// <summary>Past all gates and counters; kinds kill with <see cref="SureKill"/>.</summary>
     public void ReduceHpWithOutCheck(int v)
     {
         if (IsSendReduceHpWithValue)
@@ -82,11 +82,16 @@ public sealed partial class BrickBase
     /// <summary>Announces a hit that lands later, so that nobody else aims at a brick that is as good as dead.</summary>
     public void ReduceHpDelay(int v, HarmType type, float delay)
     {
-        willReduceHp += CaculateReduceHp(v, type);
         if (!Node.IsActive)
             return;
-        if (willReduceHp >= hp && type == HarmType.Item && IsFxLock && BattleBase.Running is { } battle)
-            battle.FxLockCount++;
+        willReduceHp += CaculateReduceHp(v, type);
+        if (BattleBase.Running is { } battle)
+        {
+            if (willReduceHp >= hp && type == HarmType.Item && IsFxLock)
+                battle.FxLockCount++;
+            // A little longer, so that the death can take over.
+            battle.WaitCounterPlusThenMinus(delay + 0.05f);
+        }
         Run(Land());
 
         IEnumerator<Wait> Land()

@@ -7,7 +7,7 @@ public sealed class Bomb : Freezable
 {
     public enum BombType { All, Horizontal, Vertical }
 
-    const int harm = 9999;
+    const int harm = BrickBase.SureKill;
 
     /// <summary>The beams arrive, and a little later the line bursts.</summary>
     const float beamTime = 0.3f, harmDelay = 0.4f, waitTime = 1;

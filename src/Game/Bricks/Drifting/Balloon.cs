@@ -84,7 +84,7 @@ public sealed class Balloon : Component
     {
         var time = TimeTo(to);
         u.MyGrid.RemoveUnit(u, false);
-        bb.ReduceHpDelay(9999, HarmType.BigBomb, time);
+        bb.ReduceHpDelay(BrickBase.SureKill, HarmType.BigBomb, time);
         Node.MoveTo(to, time).With(Ease.InSine);
         battle.WaitCounterPlusThenMinus(time);
     }
@@ -104,7 +104,7 @@ public sealed class Balloon : Component
     float TimeTo(Vector2 place) => Vector2.DistanceSquared(Node.Position, place) / FlySpeed;
 
     /// <summary>Dead, and soon off the field.</summary>
-    static bool IsLeaving(CellUnit other) => other.Get<BrickBase>() is { IsDead: true, IsRemoveFromGrid: true };
+    static bool IsLeaving(CellUnit other) => other.Get<BrickBase>() is { IsLeaving: true };
 
     /// <summary>Short ways take no time at all; the picture follows gently.</summary>
     void Float()

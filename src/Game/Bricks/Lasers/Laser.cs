@@ -96,7 +96,7 @@ public sealed class Laser : Component
     void EndWait()
     {
         if (isWork)
-            Node.Need<BrickBase>().ReduceHpWithOutCheck(9999);
+            Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 
     void ShowBeams()

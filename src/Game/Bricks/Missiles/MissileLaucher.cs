@@ -101,7 +101,7 @@ public sealed class MissileLaucher : Component
         else
         {
             mBrick.RecoverHpTo(1);
-            mBrick.ReduceHpDelay(9999, HarmType.Missile, lastDelay);
+            mBrick.ReduceHpDelay(BrickBase.SureKill, HarmType.Missile, lastDelay);
             Run(FireLast());
         }
     }

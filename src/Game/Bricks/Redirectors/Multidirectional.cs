@@ -72,10 +72,10 @@ public sealed class Multidirectional : Component
         lastAddTime = Clock.Now;
     }
 
-    /// <summary>Message: it is the bricks' turn.</summary>
-    void BrickTurn()
+    /// <summary>Message: the volley is over. Before the rows fall, or a used gun could lose the level.</summary>
+    void EndWait()
     {
         if (isWork)
-            Node.Need<BrickBase>().ReduceHpWithOutCheck(9999);
+            Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 }

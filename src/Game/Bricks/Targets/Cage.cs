@@ -87,6 +87,6 @@ public sealed class Cage : Component
     IEnumerator<Wait> Leave()
     {
         yield return Wait.Seconds(hopTime);
-        Node.Need<BrickBase>().ReduceHpWithOutCheck(9999);
+        Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 }

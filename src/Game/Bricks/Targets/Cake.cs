@@ -28,7 +28,7 @@ public sealed partial class Cake : Component
         var cells = Node.Need<CellUnit>().cells;
         var hit = cells.Find(cell => GetBrickBaseByCell(cell).Exists(static piece => piece.ShouldBeTarget)) ?? cells[0];
         foreach (var piece in GetBrickBaseByCell(hit))
-            piece.ReduceHpDelay(99999, HarmType.Missile, delay);
+            piece.ReduceHpDelay(BrickBase.SureKill, HarmType.Missile, delay);
         return hit;
     }
 }

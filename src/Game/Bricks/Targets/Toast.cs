@@ -79,7 +79,7 @@ public sealed class Toast : BrickBehaviour
             yield break;
         // Nobody wants more.
         brick.IsSendReduceHp = false;
-        brick.ReduceHpWithOutCheck(999999);
+        brick.ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 
     void RecyleInPool()
