@@ -88,7 +88,7 @@ public abstract partial class BattleBase
     /// <summary>A new player who destroyed nothing twice may wonder what the numbers mean.</summary>
     void ExplainHitPoints()
     {
-        if (UnKillBrickRound != 2 || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
+        if (UnKillBrickRound != 2 || PlayerInfoManager.instance.CurSettingInfo.IsTagTrue(HpUpBoxPanel.SeenTag) || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
             || LevelManager.Instance.GetLevelNum() >= firstLevelWithoutLessons)
             return;
         GameHelper.AnalyticsHpUpGuide();

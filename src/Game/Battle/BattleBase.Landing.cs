@@ -82,10 +82,15 @@ public abstract partial class BattleBase
         isSetFallPos = true;
         firsetFallPosTime = Clock.Now;
         ShowBallsHome(1);
+        ShowHomeMark();
+        SendWaitingBallsHome();
+    }
+
+    void ShowHomeMark()
+    {
         PlaceMark(BallFallConterTxt, fallPos);
         BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = true;
         BallConterTxt.Node.Active = false;
-        SendWaitingBallsHome();
     }
 
     void ShowBallsHome(int count) => BallFallConterTxt.Text = "x" + count;

@@ -55,6 +55,7 @@ public abstract partial class BattleBase
         AddBallCount = 0;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_RecyleRemovedBrick);
         RestoreBalls();
+        ShowHomeMark();
         ReycleAllBalls(false, 0.2f);
         collectDic = new(lastCollectDic);
         willCollectDic.Clear();

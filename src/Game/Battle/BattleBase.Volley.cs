@@ -121,17 +121,11 @@ public abstract partial class BattleBase
         scoreCounter = 0;
     }
 
-    /// <summary>After a volley that a new player would rather take back.</summary>
-    bool ShouldTeachUndo()
-    {
-        const int levelAboutUndo = 11;
-        var level = LevelManager.Instance.GetLevelNum();
-        if (isUseWithdrawn || recyle || fsm.NextState != BattleStates.Fall || Player.Withdrawned
-            || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL || level > firstLevelWithoutLessons)
-            return false;
-        return level == levelAboutUndo && mRound == 1
-            || !Player.WithDrawnGuide && (hitBrickCount == 0 || mRound == 1 && killBrickCount == 0);
-    }
+    /// <summary>Once in a player's life, after a volley that went really badly: most balls met nothing at all.</summary>
+    bool ShouldTeachUndo() =>
+        hitBrickCount * 4 < BallCount && !Player.WithDrawnGuide && !Player.Withdrawned && !isUseWithdrawn && !recyle
+        && fsm.NextState == BattleStates.Fall
+        && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelManager.Instance.GetLevelNum() <= firstLevelWithoutLessons;
 
     /// <summary>The balls lie where the next volley starts.</summary>
     protected void refreshBall()

@@ -160,7 +160,7 @@ public sealed partial class BattleManager
         yield break;
     }
 
-    /// <summary>Books one use of a prop. In its lesson it is free.</summary>
+    /// <summary>Books one use of a prop. In its lesson the first one is free.</summary>
     public void ItemNumChange(EPropType prop)
     {
         PlayerInfoManager.instance.PlusPropUseCount((int)prop);
@@ -173,7 +173,9 @@ public sealed partial class BattleManager
             _ => "",
         };
         var isLesson = lesson != "" && battlepageControl is { IsGuideLevel: true } page && page.GuideObjName == lesson;
-        if (!isLesson)
+        if (isLesson)
+            battlepageControl!.IsGuideLevel = false;
+        else
             PlayerInfoManager.instance.ChangeProp(prop, -1);
         var type = prop.ToString();
         AnalyticsCtrl.Instance.G_item_use(type, isLesson ? G_item_use_g_use_type._guide : G_item_use_g_use_type._normal,

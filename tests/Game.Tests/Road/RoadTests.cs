@@ -123,7 +123,7 @@ public sealed class RoadTests : StartTest
                 for (var page = 0; page < 2; page++)
                     Press(() => World.Find<HpUpBoxPanel>()?.btn_Close);
             Shoot(90);
-            Press(() => Hud.btn_recyle);
+            Press(() => Hud.Volley.btn_recyle);
             Until("the next aim", () => Battle.CurBattleState is States.Play or States.Lose, 60);
         }
     }
