@@ -151,6 +151,35 @@ static class HudPlaces
     }
 
     [Place]
+    static IEnumerator<Wait> GlovePunches(Hand hand)
+    {
+        yield return hand.Run(Press(hand, hud => hud.Props.btn_cleanLine));
+        yield return hand.Click(Battle.BattleCamera.ToScreen(new(2.2f, 1)));
+        yield return hand.Film("glove", 8, 0.05f);
+    }
+
+    /// <summary>The finger leaves the field: letting go there shoots nothing.</summary>
+    [Place]
+    static IEnumerator<Wait> AimAway(Hand hand)
+    {
+        yield return hand.Run(Hud1(hand));
+        hand.Move(Battle.BattleCamera.ToScreen(new(-2, 2)), isDown: true);
+        yield return Wait.Seconds(0.3f);
+        yield return hand.Film("aims", 1, 0);
+        hand.Move(Battle.BattleCamera.ToScreen(new(-5, -8.7f)), isDown: true);
+        yield return Wait.Seconds(0.3f);
+    }
+
+    /// <summary>What an undo costs flies off.</summary>
+    [Place]
+    static IEnumerator<Wait> UndoPaid(Hand hand)
+    {
+        yield return hand.Run(HudVolley(hand));
+        yield return hand.Click(Hud.Volley.btn_withdrawn);
+        yield return hand.Film("paid", 6, 0.15f);
+    }
+
+    [Place]
     static IEnumerator<Wait> RocketsFly(Hand hand)
     {
         PlayerInfoManager.instance?.CurPlayerInfo.ChangeProp(EPropType.CleanFive, 5);
@@ -173,9 +202,11 @@ static class HudPlaces
     [Place]
     static IEnumerator<Wait> UndoLesson(Hand hand)
     {
-        yield return hand.Run(Play(hand, Level(11, (Goal.AllBrick, 0))));
+        var level = Level(11, (Goal.AllBrick, 0));
+        level.list.RemoveAll(static unit => unit.CellIndex % 10 > 3);
+        yield return hand.Run(Play(hand, level));
         PlayerInfoManager.instance.CurPlayerInfo.Withdrawned = false;
-        Battle.doFire(new(1, 0.2f));
+        Battle.doFire(new(0.1f, 1));
         yield return Wait.Until(static () => Hud.Lesson.IsActive);
         yield return Wait.Seconds(0.8f);
     }

@@ -21,7 +21,8 @@ public sealed class UndoLesson : Component
     {
         Node.Active = true;
         var button = Mask.TargetItem!.BoundsIn(Node);
-        Hand.LocalPosition = button.Center;
+        // Beside the word that says what it costs.
+        Hand.LocalPosition = new(button.Max.X - 16, button.Center.Y);
         Bubble.Say(LanUtil.getValue("tutorial_withdraw_normal"), new(button.Center.X, button.Max.Y + 30));
     }
 }
