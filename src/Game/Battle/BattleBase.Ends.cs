@@ -99,7 +99,7 @@ public abstract partial class BattleBase
         CountForTheDay();
         players.CurSettingInfo.LastGameEndTime = GameHelper.GetCurTimestamp();
         players.SaveSettingDataToDisk();
-        PlayerLinks.PlayMedalRivals();
+        FeatureLinks.PlayMedalRivals();
         if (Player.CurrentLevelNum == LevelManager.LevelNumberToLoad)
             players.CurrentLevePlusPlus();
         players.ClearCurLevelEnterTimes();
