@@ -166,7 +166,7 @@ static class HudPlaces
         hand.Move(Battle.BattleCamera.ToScreen(new(-2, 2)), isDown: true);
         yield return Wait.Seconds(0.3f);
         yield return hand.Film("aims", 1, 0);
-        hand.Move(Battle.BattleCamera.ToScreen(new(-5, -8.7f)), isDown: true);
+        hand.Move(Battle.BattleCamera.ToScreen(new(-2, 8.6f)), isDown: true);
         yield return Wait.Seconds(0.3f);
     }
 
