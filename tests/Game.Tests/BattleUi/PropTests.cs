@@ -84,17 +84,17 @@ public sealed class PropTests : HudTest
         Player.Diamond = 500;
         Begin();
         if (prop == ItemType.Rocket)
-            Click(Hud.btn_cleanFive);
+            Click(Hud.Props.btn_cleanFive);
         else
         {
-            Click(prop == ItemType.Hammer ? Hud.btn_hammer : Hud.btn_cleanLine);
+            Click(prop == ItemType.Hammer ? Hud.Props.btn_hammer : Hud.Props.btn_cleanLine);
             Host.Click(OnField(UnitAt(3, 3)));
             RunTo(States.Play);
         }
         Host.Drag(OnField(0.5f, -3), OnField(0.5f, 4), 10);
         RunTo(States.Wait);
         Host.Run(0.5f);
-        Click(Hud.btn_withdrawn);
+        Click(Hud.Volley.btn_withdrawn);
         RunTo(States.Play);
         Host.Run(1);
 
@@ -109,7 +109,7 @@ public sealed class PropTests : HudTest
         Begin();
         for (var i = 0; i < 2; i++)
         {
-            Click(Hud.btn_hammer);
+            Click(Hud.Props.btn_hammer);
             Host.Click(OnField(UnitAt(3, 3)));
             Host.Step();
         }
