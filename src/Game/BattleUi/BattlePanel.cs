@@ -98,6 +98,7 @@ public sealed partial class BattlePanel : UIBase
         txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", level.Number);
         Volley.ShowUndoPrice(isFree: level.Number < firstLevelThatSellsUndo && !Player.Withdrawned);
         Diamonds.Refresh();
+        mControl.RefreshGuideData();
         Props.Refresh();
         Streak.Refresh();
         Dress(level.IsHard);

@@ -114,7 +114,7 @@ public sealed class PropBar : HudPart
     void RefreshPropNum(EventArgsBase? args = null)
     {
         foreach (var prop in Props)
-            prop.ShowCount(Control.IsGuideLevel && prop.Node.Name == Control.GuideObjName);
+            prop.ShowCount(Control.IsFree(prop.Node.Name));
     }
 
     void OnClickAimedProp(PropButton prop, List<int> offer)
@@ -131,7 +131,7 @@ public sealed class PropBar : HudPart
         if (!IsReady(prop))
             return;
         var isLesson = Control.CheckGuide();
-        if (isLesson || prop.Owned > 0)
+        if (isLesson || prop.CanUse)
             Aim(prop, isLesson);
         else
             Offer(offer);
@@ -148,7 +148,7 @@ public sealed class PropBar : HudPart
             ShowUpTip("ui_battle_cannot_use_x2_balls");
         else if (IsReady(btn_addBall))
         {
-            if (btn_addBall.Owned <= 0)
+            if (!btn_addBall.CanUse)
             {
                 Offer(ConstantConfig.DOUBLEBALL_BATTLE_INFO);
                 return;
@@ -170,7 +170,7 @@ public sealed class PropBar : HudPart
         GameSoundManager.instance.playSound("button");
         if (!IsReady(btn_cleanFive))
             return;
-        if (btn_cleanFive.Owned <= 0)
+        if (!btn_cleanFive.CanUse)
         {
             Offer(ConstantConfig.ROCKET_BATTLE_INFO);
             return;
