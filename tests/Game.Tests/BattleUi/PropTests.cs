@@ -110,11 +110,11 @@ public sealed class PropTests : HudTest
         Begin(number: 16);
         for (var attempt = 0; attempt < 2; attempt++)
         {
-            Assert.True(Hud.btn_cleanFive.LessonMark.Active, $"Try {attempt}");
-            Click(Hud.btn_cleanFive);
+            Assert.True(Hud.Props.btn_cleanFive.LessonMark.Active, $"Try {attempt}");
+            Click(Hud.Props.btn_cleanFive);
             Host.Run(4);
-            Assert.False(Hud.btn_cleanFive.LessonMark.Active);
-            Click(Hud.btn_cleanFive);
+            Assert.False(Hud.Props.btn_cleanFive.LessonMark.Active);
+            Click(Hud.Props.btn_cleanFive);
             Host.Run(0.5f);
             Assert.Equal((15, 0), (Grid.GetLeftBrickCount(), Owned(EPropType.CleanFive)));
             World.Find<BuyPropPanel>()!.Hide(true);
