@@ -80,6 +80,54 @@ public class RedirectorTests : FlightTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>Each portal stands at a wall, so that a ball comes back to it and its way is a ring.</summary>
+    [Theory]
+    [InlineData(18)]
+    [InlineData(36)]
+    public void NoBallGoesRoundThroughPortalsForEver(float speed)
+    {
+        Prepare("""
+            Portal:1:0 . . . . . . . . .
+            . . . . . . . . . .
+            . . . . . . . . . .
+            . . . . . . . . . Portal:1:0
+            """, 24);
+        var portals = (UnitAt(0, 5), UnitAt(9, 2));
+        Link((portals.Item1, 1, 2), (portals.Item2, 2, 1));
+        for (var i = 0; i < Balls.Count; i++)
+        {
+            var way = Towards(i * 15 + 0.5f);
+            Balls[i].Position = new Vector2(0, portals.Item2.CenterPos().Y + i % 2);
+            Balls[i].Need<Ball>().ShootByDirection(i < 8 ? Vector2.UnitX : way, speed);
+        }
+        Assert.True(Host.RunUntil(() => Balls.All(ball => ball.Need<Ball>().CurState == Ball.BallState.Idle), 40));
+    }
+
+    /// <summary>Fast balls cross it within one step.</summary>
+    [Theory]
+    [InlineData(18)]
+    [InlineData(36)]
+    [InlineData(54)]
+    public void NoBallIsCaughtInACan(float speed)
+    {
+        Prepare("""
+            . . . . . . . . . .
+            . . . . RotationCan:10:1 . . . . .
+            . . . . . . . . . .
+            . . . . . . . . . .
+            """, 72);
+        for (var i = 0; i < Balls.Count; i++)
+        {
+            var way = Towards(i * 5);
+            // Some only brush it.
+            Balls[i].Position = UnitAt(4, 4).CenterPos() - way * 1.2f + new Vector2(-way.Y, way.X) * (i % 5 * 0.2f - 0.4f);
+            Balls[i].Need<Ball>().ShootByDirection(way, speed);
+        }
+        Host.Run(0.12f);
+        Assert.All(Balls, ball => Assert.True(Vector2.Distance(ball.Position, UnitAt(4, 4).CenterPos()) > 0.5f));
+        Assert.True(Host.RunUntil(() => Balls.All(ball => ball.Need<Ball>().CurState == Ball.BallState.Idle), 40));
+    }
+
     [Theory]
     [InlineData(10, 1)]
     [InlineData(19, 2.5f)]
