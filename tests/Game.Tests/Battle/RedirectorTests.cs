@@ -103,29 +103,31 @@ public class RedirectorTests : FlightTest
         Assert.True(Host.RunUntil(() => Balls.All(ball => ball.Need<Ball>().CurState == Ball.BallState.Idle), 40));
     }
 
-    /// <summary>Fast balls cross it within one step.</summary>
+    /// <summary>Fast balls cross it within one step, the more so where cells are small.</summary>
     [Theory]
-    [InlineData(18)]
-    [InlineData(36)]
-    [InlineData(54)]
-    public void NoBallIsCaughtInACan(float speed)
+    [InlineData(10, 54)]
+    [InlineData(15, 36)]
+    [InlineData(19, 18)]
+    public void NoBallIsCaughtInACan(int columns, float speed)
     {
-        Prepare("""
-            . . . . . . . . . .
-            . . . . RotationCan:10:1 . . . . .
-            . . . . . . . . . .
-            . . . . . . . . . .
-            """, 72);
-        for (var i = 0; i < Balls.Count; i++)
+        var level = Level("RotationCan:10:1");
+        level.list[0].CellIndex = 6 * columns + 4;
+        (level.levelConfig!.Col, level.levelConfig.Row) = (columns, LevelMetrix.FindRowSizeByCol(columns));
+        Prepare(level);
+        Host.FrameTime = 1 / 60f;
+        Balls[0].Zoom = Field.itemWidth / CellUnit.CellWidth;
+        for (var i = 0; i < 100; i++)
         {
-            var way = Towards(i * 5);
-            // Some only brush it.
-            Balls[i].Position = UnitAt(4, 4).CenterPos() - way * 1.2f + new Vector2(-way.Y, way.X) * (i % 5 * 0.2f - 0.4f);
-            Balls[i].Need<Ball>().ShootByDirection(way, speed);
+            // From all sides, and some only brush it.
+            var way = Towards(i * 7.3f);
+            Balls[0].Position = UnitAt(4, 6).CenterPos() - way * (1.2f + i % 7 * 0.1f) + new Vector2(-way.Y, way.X) * (i % 11 * 0.1f - 0.5f);
+            Battle.hitBrickCount = 0;
+            Balls[0].Need<Ball>().ShootByDirection(way, speed);
+            Host.Run(0.3f);
+            Assert.InRange(Battle.hitBrickCount, 0, 3);
+            Balls[0].Need<Ball>().ForceBack(Battle.startPos, 0, Ball.BallState.Idle);
+            Host.Run(0.05f);
         }
-        Host.Run(0.12f);
-        Assert.All(Balls, ball => Assert.True(Vector2.Distance(ball.Position, UnitAt(4, 4).CenterPos()) > 0.5f));
-        Assert.True(Host.RunUntil(() => Balls.All(ball => ball.Need<Ball>().CurState == Ball.BallState.Idle), 40));
     }
 
     [Theory]
