@@ -83,7 +83,7 @@ static class ResultPlaces
     static IEnumerator<Wait> RetryWithBalls(Hand hand)
     {
         yield return hand.Run(Retry(hand));
-        yield return hand.Click(World.Find<LoseRetryPanel>()!.btn_ad);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.AD_Success, new TEventArgs<EAdType>(EAdType.EAdType_LoseRetryDoubleBall));
         yield return Wait.Seconds(0.5f);
     }
 
