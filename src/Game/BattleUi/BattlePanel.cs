@@ -177,7 +177,7 @@ public sealed partial class BattlePanel : UIBase
         }
     }
 
-    void RefreshMyDiamond(EventArgsBase? args = null) => txt_myDiamond.Text = Player.Diamond.ToString();
+    void RefreshMyDiamond(EventArgsBase? args = null) => txt_myDiamond.Text = WelcomeGift.DiamondsInSight.ToString();
 
     void OnBattleShowRecyle(EventArgsBase? args)
     {
