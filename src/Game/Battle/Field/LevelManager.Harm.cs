@@ -10,7 +10,7 @@ public sealed partial class LevelManager
     {
         if (!brick.Alive())
             return;
-        if (ht == HarmType.Laser && (brick.BrickType.IsStoneStatue() || brick.BrickType is BrickType.Lego or BrickType.TrainHead or BrickType.TrainCabin))
+        if (ht == HarmType.Laser && brick.Kind.Is(BrickTraits.BurnsAtOnce))
             harmHp = BrickBase.SureKill;
         if (delay != 0)
             brick.ReduceHpDelay(harmHp, ht, delay);

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Rises as far as it can. Above the field it flies off and is collected.</summary>
@@ -20,7 +22,15 @@ public sealed class Balloon : Component
     DieCollectAble collected = null!;
     PoolAble pool = null!;
 
-    [BrickParts(BrickType.Balloon)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Balloon, "balloon", Immune | NoTarget)
+        {
+            Points = new(32, 1500), Burst = "gift", Collects = WinConditonType.Balloon, Letters = [new('F')], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.Add(new Balloon { col_collider = brick.ColliderNode, picture = brick.Picture });

@@ -3,6 +3,12 @@ namespace BrickVolley;
 /// <summary>A plate with eight pieces, two in each of its cells.</summary>
 public sealed partial class Cake : Component
 {
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Cake, "cake_plate") { Size = (2, 2), Shape = BrickShape.Own, Points = new(52, 1500), Burst = "candy" },
+    ];
+
     /// <summary>Pieces 0 to 7.</summary>
     public List<BrickBase> brickList = [];
 
