@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>What a row of wins brings into this level, and how long the longer aim line still lasts.</summary>
+/// <summary>What a winning streak brings into this level, and how long the longer aim line still lasts.</summary>
 public sealed partial class BattlePanel
 {
     const float foldTime = 0.3f;

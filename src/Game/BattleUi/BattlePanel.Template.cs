@@ -88,7 +88,7 @@ public sealed partial class BattlePanel
             new RectNode("AddGold", 110, 60).With(panel.txt_AddGold).At(Align.Right, 96));
     }
 
-    /// <summary>The badge of a row of wins, and the strip that it unfolds.</summary>
+    /// <summary>The badge of a winning streak, and the strip that it unfolds.</summary>
     static Node Streak(BattlePanel panel)
     {
         panel.txt_eventDiamond = Text(34, 50);
