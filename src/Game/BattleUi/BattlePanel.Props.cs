@@ -56,7 +56,7 @@ public sealed partial class BattlePanel
     void RefreshPropNum(EventArgsBase? args = null)
     {
         foreach (var prop in Props)
-            prop.ShowCount(mControl.IsGuideLevel && prop.Node.Name == mControl.GuideObjName);
+            prop.ShowCount(mControl.IsFree(prop.Node.Name));
     }
 
     void OnClickAimedProp(PropButton prop, List<int> offer)
@@ -73,7 +73,7 @@ public sealed partial class BattlePanel
         if (!IsReady(prop))
             return;
         var isLesson = mControl.CheckGuide();
-        if (isLesson || prop.Owned > 0)
+        if (isLesson || prop.CanUse)
             Aim(prop, isLesson);
         else
             Offer(offer);
@@ -90,7 +90,7 @@ public sealed partial class BattlePanel
             ShowUpTip("ui_battle_cannot_use_x2_balls");
         else if (IsReady(btn_addBall))
         {
-            if (btn_addBall.Owned <= 0)
+            if (!btn_addBall.CanUse)
             {
                 Offer(ConstantConfig.DOUBLEBALL_BATTLE_INFO);
                 return;
@@ -112,7 +112,7 @@ public sealed partial class BattlePanel
         GameSoundManager.instance.playSound("button");
         if (!IsReady(btn_cleanFive))
             return;
-        if (btn_cleanFive.Owned <= 0)
+        if (!btn_cleanFive.CanUse)
         {
             Offer(ConstantConfig.ROCKET_BATTLE_INFO);
             return;

@@ -104,6 +104,28 @@ public sealed class PropTests : HudTest
     }
 
     [Fact]
+    public void EachTryAtTheLevelThatTeachesRocketsHasSomeForFree()
+    {
+        Player.PropNums[3] = 0;
+        Begin(number: 16);
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Assert.True(Hud.btn_cleanFive.LessonMark.Active, $"Try {attempt}");
+            Click(Hud.btn_cleanFive);
+            Host.Run(4);
+            Assert.False(Hud.btn_cleanFive.LessonMark.Active);
+            Click(Hud.btn_cleanFive);
+            Host.Run(0.5f);
+            Assert.Equal((15, 0), (Grid.GetLeftBrickCount(), Owned(EPropType.CleanFive)));
+            World.Find<BuyPropPanel>()!.Hide(true);
+            Player.Sp = 5;
+            Assert.True(Battle.Restart());
+            Host.Run(0.5f);
+            RunTo(States.Play);
+        }
+    }
+
+    [Fact]
     public void NoBrickIsSmashedTwice()
     {
         Begin();
