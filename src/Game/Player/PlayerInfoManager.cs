@@ -56,7 +56,7 @@ public sealed partial class PlayerInfoManager : Component
             RegenerateSp();
             AddMedalRivals();
         }
-        CurPlayerInfo.TotalRunTime += Clock.Delta;
+        CurPlayerInfo.AddRunTime(Clock.Delta);
         if (CurPlayerInfo.TotalRunTime - lasttotalruntime > secondsPerSave)
         {
             lasttotalruntime = CurPlayerInfo.TotalRunTime;

@@ -144,7 +144,13 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     public int WebviewVersion { get; set; }
 
     // Counted for reports
-    public float TotalRunTime { get; set; }
+    public float TotalRunTime { get => (float)runTime; set => runTime = value; }
+
+    /// <summary>After some days of play a frame is too short to be seen in a float.</summary>
+    double runTime;
+
+    public void AddRunTime(float seconds) => runTime += seconds;
+
     public double firstLoginTimeSpan { get; set; }
     public bool hadRetentionPoint;
 
