@@ -17,8 +17,10 @@ public sealed partial class PlayerInfoManager
         set
         {
             mSpCheckLock = value;
-            if (!value)
-                amendSp();
+            if (value)
+                return;
+            FollowClock();
+            amendSp();
         }
     }
 
@@ -70,9 +72,13 @@ public sealed partial class PlayerInfoManager
     /// <summary>By the calendar and not by frames: there are none while the machine sleeps.</summary>
     void RegenerateSp()
     {
-        mSptime = CurPlayerInfo.Sp < CurPlayerInfo.SpMax ? GameHelper.GetCurTimestamp() - CurPlayerInfo.LastChangeSpTime : 0;
-        if (mSptime < 0 || mSptime >= GameSetting.mSpReversionTime)
+        var elapsed = GameHelper.GetCurTimestamp() - CurPlayerInfo.LastChangeSpTime;
+        if (CurPlayerInfo.Sp >= CurPlayerInfo.SpMax)
+            mSptime = 0;
+        else if (elapsed < 0 || elapsed >= GameSetting.mSpReversionTime)
             amendSp();
+        else
+            mSptime = elapsed;
     }
 
     /// <summary>Gives what the time away would have given.</summary>

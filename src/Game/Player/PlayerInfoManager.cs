@@ -8,6 +8,7 @@ public sealed partial class PlayerInfoManager : Component
 {
     const double secondsPerRival = 60;
     const float secondsPerSave = 60;
+    const float secondsPerRetry = 10;
     const int fullMedalRoom = 48;
 
     /// <summary>There from the first scene on.</summary>
@@ -48,11 +49,12 @@ public sealed partial class PlayerInfoManager : Component
 
     protected override void OnFrame()
     {
-        SaveFile.TellFailures();
+        LookAfterFailures();
         if (CurPlayerInfo is null)
             return;
         if (!SpCheckLock)
         {
+            FollowClock();
             RegenerateSp();
             AddMedalRivals();
         }
@@ -88,6 +90,8 @@ public sealed partial class PlayerInfoManager : Component
 
     void OnFocusRegained()
     {
+        if (!SpCheckLock)
+            FollowClock();
         amendSp();
         GameStart.CheckDailyActiveData();
         if (isout)
@@ -114,8 +118,9 @@ public sealed partial class PlayerInfoManager : Component
     void OnClosing()
     {
         // Also before the loading screen is gone: a save may be pending.
-        SaveData();
+        SaveAll();
         SaveFile.Finish();
-        SaveFile.TellFailures();
+        while (SaveFile.NextFailure() is { } failure)
+            Log.Warning("Error: " + failure.Message);
     }
 }

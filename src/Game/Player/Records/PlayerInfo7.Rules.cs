@@ -77,7 +77,7 @@ public sealed partial class PlayerInfo7
         hello = "hi!";
         mCurBall = new MyBallData { ballType = BallType.NormalBall };
         MyBalls.Add(mCurBall);
-        PropNums = [-1, -1, -1, -1, -1];
+        PropNums = Props([], -1);
         Sp = 10;
         mSpMax = 5;
     }

@@ -143,6 +143,12 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     public string RegistVersionName { get; set; } = "";
     public int WebviewVersion { get; set; }
 
+    /// <summary>The game clock when the record was last in use.</summary>
+    public double SeenTime { get; internal set; }
+
+    /// <summary>See <see cref="ContentCalendar"/>.</summary>
+    public int CalendarWeeks { get; internal set; }
+
     // Counted for reports
     public float TotalRunTime { get => (float)runTime; set => runTime = value; }
 

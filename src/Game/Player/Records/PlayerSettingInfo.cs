@@ -64,6 +64,9 @@ public sealed partial class PlayerSettingInfo : ISaved
     public int MedalGotRewardScore { get; set; }
 
     // Saves
+    /// <summary>The same as the player record's, for when that is lost.</summary>
+    public int CalendarWeeks;
+
     public int LastShowConflictTime;
     public int ShowConflictCTime;
 
