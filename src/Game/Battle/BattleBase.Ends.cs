@@ -43,7 +43,7 @@ public abstract partial class BattleBase
         BattleCamera.Shake(0.3f, new(0.12f), vibrato: 40);
         var units = LevelManager.Instance.GetCellUnitsByRowRange(0, 0);
         foreach (var unit in units)
-            if (unit.Get<BrickBase>()?.Sp is { } picture)
+            if (unit.Get<BrickBase>() is { IsLeaving: false, Sp: { } picture })
                 Tween.Run(0, 0.8f, blink, glow => picture.Glow = glow, picture).With(Ease.InOutSine).Loop(4, thereAndBack: true);
         ListPool<CellUnit>.Add(units);
     }

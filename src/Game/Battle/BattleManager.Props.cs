@@ -3,7 +3,6 @@ namespace BrickVolley;
 /// <summary>Props that the player aims at the field: the hammer for one brick, the boxing glove for a row.</summary>
 public sealed partial class BattleManager
 {
-    const int sureKill = 99999;
     const float gloveTime = 0.2f;
     const float hammerTime = 1.5f;
 
@@ -62,7 +61,7 @@ public sealed partial class BattleManager
         cell = CorrectForLesson(cell);
         // What lasers remembered of the rows is from before they fell.
         LevelManager.Instance.ClearDic();
-        if (!LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).Exists(static brick => brick is { NoEnemy: false, isDie: false }))
+        if (!LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).Exists(static brick => brick is { NoEnemy: false, IsDoomed: false }))
         {
             SayCannotUse();
             yield break;
@@ -70,7 +69,7 @@ public sealed partial class BattleManager
         GlobalValue.isGuide = false;
         ItemNumChange(EPropType.CleanLine);
         _insertAniPlaying = true;
-        LevelManager.Instance.DoHurtHorizontal(sureKill, cell, null, HarmType.Item, gloveTime);
+        LevelManager.Instance.DoHurtHorizontal(BrickBase.SureKill, cell, null, HarmType.Item, gloveTime);
         GameSoundManager.instance.playSound("sound_level_boxing_1");
         GameSoundManager.instance.playSoundDelay("sound_level_boxing_2", 0.3f);
         // The glove's row ends at the right wall, whatever the size of the cells.
@@ -108,7 +107,8 @@ public sealed partial class BattleManager
             ChangeToPlay();
             yield break;
         }
-        if (!brick.ItemT)
+        var targets = unit.Get<Cake>()?.GetBrickBaseByCell(cell) ?? [brick];
+        if (!brick.ItemT || targets.TrueForAll(static target => target.IsDoomed))
         {
             SayCannotUse();
             yield break;
@@ -116,8 +116,8 @@ public sealed partial class BattleManager
         ItemNumChange(EPropType.Hammer);
         if (unit.UnitPrefabKey == BrickType.Cloud)
             unit.Node.Send("StopMove");
-        foreach (var target in unit.Get<Cake>()?.GetBrickBaseByCell(cell) ?? [brick])
-            LevelManager.Instance.DoHurtToABrick(target, sureKill, HarmType.Item, hammerTime);
+        foreach (var target in targets)
+            LevelManager.Instance.DoHurtToABrick(target, BrickBase.SureKill, HarmType.Item, hammerTime);
         foreach (var wait in HarmAni(cell))
             yield return wait;
     }

@@ -9,7 +9,6 @@ public sealed partial class BattlePanel
     const float effectTime = 2.2f;
 
     const float rocketTime = 1.5f, rocketPause = 0.3f;
-    const int sureKill = 9999, surestKill = 99999;
 
     public PropButton btn_hammer = null!;
     public PropButton btn_cleanLine = null!;
@@ -250,7 +249,7 @@ public sealed partial class BattlePanel
         if (target.Get<Cake>() is { } cake)
             return cake.ReuduceHpByMissileDelay(rocketTime).CenterPos();
         var toast = target.Get<Toast>();
-        target.Node.Need<BrickBase>().ReduceHpDelay(toast is null ? sureKill : surestKill, HarmType.Missile, rocketTime);
+        target.Node.Need<BrickBase>().ReduceHpDelay(BrickBase.SureKill, HarmType.Missile, rocketTime);
         if (toast is not null && ++toast.WillHitCount == 3)
         {
             toast.WillHitCount = 0;

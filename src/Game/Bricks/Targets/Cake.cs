@@ -3,6 +3,12 @@ namespace BrickVolley;
 /// <summary>A plate with eight pieces, two in each of its cells.</summary>
 public sealed partial class Cake : Component
 {
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Cake, "cake_plate") { Size = (2, 2), Shape = BrickShape.Own, Points = new(52, 1500), Burst = "candy" },
+    ];
+
     /// <summary>Pieces 0 to 7.</summary>
     public List<BrickBase> brickList = [];
 
@@ -22,7 +28,7 @@ public sealed partial class Cake : Component
         var cells = Node.Need<CellUnit>().cells;
         var hit = cells.Find(cell => GetBrickBaseByCell(cell).Exists(static piece => piece.ShouldBeTarget)) ?? cells[0];
         foreach (var piece in GetBrickBaseByCell(hit))
-            piece.ReduceHpDelay(99999, HarmType.Missile, delay);
+            piece.ReduceHpDelay(BrickBase.SureKill, HarmType.Missile, delay);
         return hit;
     }
 }

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Stops the beams of lasers and line bombs.</summary>
@@ -10,7 +12,12 @@ public sealed class Clay : Component
 
     Routine? glow;
 
-    [BrickParts(BrickType.Clay)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Clay, "clay", Numbered | Optional | StopsBeams) { Points = new(47, 1000), Burst = "crumbs", Parts = Build },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var clay = brick.Add(new Clay());
