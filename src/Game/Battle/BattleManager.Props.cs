@@ -55,8 +55,7 @@ public sealed partial class BattleManager
     IEnumerator<Wait> ClearRow(GridCell cell)
     {
         ClearLineFx.Active = false;
-        // In its lesson the glove is free.
-        if (!GlobalValue.isGuide && PlayerInfoHelper.Instance.GetItemOrReviveCardCountById(ConstantConfig.BOXING_BATTLE_INFO[0]) <= 0)
+        if (!GlobalValue.isGuide && !IsFree(EPropType.CleanLine) && PlayerInfoHelper.Instance.GetItemOrReviveCardCountById(ConstantConfig.BOXING_BATTLE_INFO[0]) <= 0)
             yield break;
         cell = CorrectForLesson(cell);
         // What lasers remembered of the rows is from before they fell.
@@ -160,23 +159,27 @@ public sealed partial class BattleManager
         yield break;
     }
 
-    /// <summary>Books one use of a prop. In its lesson it is free.</summary>
+    /// <summary>The first use in each try at the level that teaches it.</summary>
+    static bool IsFree(EPropType prop) => battlepageControl?.IsFree(prop switch
+    {
+        EPropType.Hammer => ConstantConfig.HAMMER_GUIDE_NAME,
+        EPropType.CleanLine => ConstantConfig.CLEARLINE_GUIDE_NAME,
+        EPropType.DoubleBall => ConstantConfig.DOUBLEBALL_GUIDE_NAME,
+        EPropType.CleanFive => ConstantConfig.CLEANFIVE_GUIDE_NAME,
+        _ => "",
+    }) == true;
+
+    /// <summary>Books one use of a prop.</summary>
     public void ItemNumChange(EPropType prop)
     {
         PlayerInfoManager.instance.PlusPropUseCount((int)prop);
-        var lesson = prop switch
-        {
-            EPropType.Hammer => ConstantConfig.HAMMER_GUIDE_NAME,
-            EPropType.CleanLine => ConstantConfig.CLEARLINE_GUIDE_NAME,
-            EPropType.DoubleBall => ConstantConfig.DOUBLEBALL_GUIDE_NAME,
-            EPropType.CleanFive => ConstantConfig.CLEANFIVE_GUIDE_NAME,
-            _ => "",
-        };
-        var isLesson = lesson != "" && battlepageControl is { IsGuideLevel: true } page && page.GuideObjName == lesson;
-        if (!isLesson)
+        var isFree = IsFree(prop);
+        if (isFree)
+            battlepageControl!.Release();
+        else
             PlayerInfoManager.instance.ChangeProp(prop, -1);
         var type = prop.ToString();
-        AnalyticsCtrl.Instance.G_item_use(type, isLesson ? G_item_use_g_use_type._guide : G_item_use_g_use_type._normal,
+        AnalyticsCtrl.Instance.G_item_use(type, isFree ? G_item_use_g_use_type._guide : G_item_use_g_use_type._normal,
             LevelManager.Instance.GetLevelNum(), attempt.Shots, (int)attempt.Seconds, Player.PropNums[(int)EPropType.Resurrection], Player.PropUseCounts[(int)prop]);
         AnalyticHelper.User_Current_Item(type);
     }
