@@ -10,6 +10,7 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
     readonly HashSet<string> missing = [];
     bool mMusicOpen, mVoiceOpen;
     string? curKey;
+    int curMusic;
 
     public static GameSoundManager instance => Instance;
 
@@ -47,13 +48,13 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
     /// <summary>Over and over.</summary>
     public int playMusic(string key, float volume) => Play(MusicPath, key, volume, true, Channel.Music);
 
-    /// <summary>Changes over to other music; the same goes on undisturbed.</summary>
+    /// <summary>Changes over to other music; the same goes on undisturbed, unless a change of scene has ended it.</summary>
     public void randomLoopMusic(string key)
     {
-        if (key == curKey)
+        if (key == curKey && Audio.Find(curMusic) is { IsEnding: false })
             return;
         curKey = key;
-        playMusic(key, 1);
+        curMusic = playMusic(key, 1);
     }
 
     public void stopSound(int id) => Audio.Find(id)?.Stop();
