@@ -13,7 +13,7 @@ public abstract partial class BattleBase
         // A field that is being built anew can't be won.
         if (!hasBegun)
             return;
-        isWin = true;
+        attempt.IsWon = true;
         fsm.ChangeState(BattleStates.Win);
         if (GivesStaminaBack && !GlobalValue.isUnlimitSpEnter)
             PlayerInfoManager.instance.SetSp(Player.Sp + 1);
@@ -48,11 +48,7 @@ public abstract partial class BattleBase
         ListPool<CellUnit>.Add(units);
     }
 
-    public void DoSurivalModeWin()
-    {
-        if (!_reStart)
-            doWin();
-    }
+    public void DoSurivalModeWin() => doWin();
 
     public virtual void DoSurivalModeLose() => doLose();
 
@@ -124,7 +120,7 @@ public abstract partial class BattleBase
     void CountForTheDay()
     {
         var midnight = GameHelper.GetTomEarlyMorningTimeStamp();
-        Count(EDailyActive.DestroyBrick, killBrickCount);
+        Count(EDailyActive.DestroyBrick, attempt.Kills);
         if (LevelManager.Instance.GetLevelConfig() is { IsHard: true })
             Count(EDailyActive.HardPass, 1);
         if (Player.CurLevelEnterTimes == 1)

@@ -141,7 +141,7 @@ public sealed partial class BattleManager
         _insertAniPlaying = true;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_NORMAL_PROP);
         ChangeToPlay();
-        var button = World.Find("PropBox")?.Position ?? startPos;
+        var button = World.Find("PropBox")?.Position ?? standing.Start;
         var hammer = GameEffectManager.instance.PlayUIEffect("hammer_fx", UIManager.Ins.mUIRoot, button, 2.1f);
         GameSoundManager.instance.playSound("sound_level_hammer_1");
         yield return Wait.Seconds(0.2f);
@@ -177,7 +177,7 @@ public sealed partial class BattleManager
             PlayerInfoManager.instance.ChangeProp(prop, -1);
         var type = prop.ToString();
         AnalyticsCtrl.Instance.G_item_use(type, isLesson ? G_item_use_g_use_type._guide : G_item_use_g_use_type._normal,
-            LevelManager.Instance.GetLevelNum(), mstep, (int)gameTime, Player.PropNums[(int)EPropType.Resurrection], Player.PropUseCounts[(int)prop]);
+            LevelManager.Instance.GetLevelNum(), attempt.Shots, (int)attempt.Seconds, Player.PropNums[(int)EPropType.Resurrection], Player.PropUseCounts[(int)prop]);
         AnalyticHelper.User_Current_Item(type);
     }
 }

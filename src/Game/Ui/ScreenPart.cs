@@ -1,0 +1,19 @@
+namespace BrickVolley;
+
+/// <summary>
+/// What one feature adds to a screen that many features share. A screen has its own kind of part and shows each class
+/// derived from it: to add one, write it.
+/// </summary>
+public abstract class ScreenPart : Component
+{
+    /// <summary>Lower ones come first. Leave room for others in between.</summary>
+    public abstract int Order { get; }
+
+    /// <summary>One of each class, for a template.</summary>
+    internal static T[] All<T>() where T : ScreenPart =>
+    [
+        .. typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract)
+            .Select(static type => (T)Activator.CreateInstance(type)!)
+            .OrderBy(static part => part.Order).ThenBy(static part => part.GetType().Name),
+    ];
+}
