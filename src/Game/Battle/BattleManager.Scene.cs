@@ -95,6 +95,7 @@ public sealed partial class BattleManager
         }
         AnalyticLevelEnd(G_level_result._success);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_WIN);
+        recycleWarning();
         GameSoundManager.instance.playSound("sound_game_win");
         yield return Wait.FrameEnd;
     }

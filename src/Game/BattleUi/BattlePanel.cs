@@ -265,6 +265,7 @@ public sealed partial class BattlePanel : UIBase
     {
         Report(G_battle_scene_g_act._click_collect_ball);
         GameSoundManager.instance.playSound("button");
+        GameSoundManager.instance.playSound("sound_ball_recall");
         obj_recyleGuide.Active = false;
         Battle.ReycleAllBalls(true, 0.2f);
     }
