@@ -79,12 +79,15 @@ public abstract partial class BattleBase
     protected virtual void TellRounds() { }
 
     /// <summary>The next volley may be the last.</summary>
-    protected virtual bool IsInDanger() => HasUnitInRow(1);
+    protected virtual bool IsInDanger() => HasBrickInRow(1);
 
-    protected static bool HasUnitInRow(int row, Predicate<CellUnit>? which = null)
+    /// <summary>One that is destroyed stands there for a moment, but doesn't count any more.</summary>
+    protected static bool HasBrickInRow(int row) => HasUnitInRow(row, static unit => unit.Get<BrickBase>() is not { IsLeaving: true });
+
+    static bool HasUnitInRow(int row, Predicate<CellUnit> which)
     {
         var units = LevelManager.Instance.GetCellUnitsByRowRange(row, row);
-        var has = which is null ? units.Count > 0 : units.Exists(which);
+        var has = units.Exists(which);
         ListPool<CellUnit>.Add(units);
         return has;
     }

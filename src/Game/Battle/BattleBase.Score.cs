@@ -35,32 +35,12 @@ public abstract partial class BattleBase
     public int GetLeftCollectCount(WinConditonType type) =>
         attempt.Targets.Find(target => target.type == type) is { } target ? target.number - GetCollectCount(type) : 999999;
 
-    /// <summary>After whatever may have met a target.</summary>
-    protected virtual void checkWin()
+    /// <summary>All points come this way; the bar with the stars hears of them.</summary>
+    public void AddScore(int n)
     {
-        if (attempt.IsWon)
-            return;
-        var isEmpty = AllBrickCount() == 0;
-        if (attempt.Targets.TrueForAll(static target => target.type == WinConditonType.None))
-        {
-            Log.Error("ALl Win Condition Is None");
-            if (isEmpty)
-                doWin();
-            return;
-        }
-        if (isEmpty || attempt.Targets.TrueForAll(IsMet))
-            doWin();
+        standing.Score += n;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH);
     }
-
-    bool IsMet(WinStruct target) => target.type switch
-    {
-        WinConditonType.AllBrick => LeftBrickCount() <= 0,
-        WinConditonType.Chocolate => LefthocolateBrickCount() <= 0,
-        WinConditonType.Virus => LeftVirusCount() <= 0,
-        _ => GetCollectCount(target.type) >= target.number,
-    };
-
-    public void AddScore(int n) => standing.Score += n;
 
     public int GetScore() => standing.Score;
 
@@ -74,9 +54,9 @@ public abstract partial class BattleBase
     {
         var rule = getScoreStructByType(brick.BrickType);
         if (rule.type == BrickScoreType.Die)
-            standing.Score += rule.value;
+            AddScore(rule.value);
         else if (rule.type == BrickScoreType.Hit)
-            standing.Score += (int)MathF.Ceiling(Multiplier((float)++volley.Scored / attempt.Bricks) * rule.value);
+            AddScore((int)MathF.Ceiling(Multiplier((float)++volley.Scored / attempt.Bricks) * rule.value));
     }
 
     /// <summary>Grows with the share of the level's bricks that one volley removes.</summary>

@@ -27,7 +27,7 @@ public abstract partial class BattleBase
             yield return wait;
         if (volley.IsUndone)
             yield break;
-        if (!attempt.IsWon && !volley.TeachesUndo && HasUnitInRow(0))
+        if (!attempt.IsWon && !volley.TeachesUndo && HasBrickInRow(0))
         {
             doLose();
             refreshBall();

@@ -8,17 +8,15 @@ public sealed partial class BattleManager
 
     protected override bool RowsFall => !IsSurvival;
 
-    protected override void checkWin()
-    {
-        if (!IsSurvival)
-            base.checkWin();
-    }
+    protected override bool WinsByTargets => !IsSurvival;
 
-    /// <summary>For whoever shows the result itself: the turn then stops where it is.</summary>
+    /// <summary>For rules that show the result themselves: only the turn stops where it is. <see cref="BattleBase.doWin"/> does it all.</summary>
     public void Win() => attempt.IsWon = true;
 
+    /// <summary>As <see cref="Win"/>.</summary>
     public void SurivalModeWin() => attempt.IsWon = true;
 
+    /// <summary>The level's own rules declare it lost, and show that themselves.</summary>
     public void Lose() => attempt.IsLost = true;
 
     /// <summary>Volleys left on a survival level.</summary>

@@ -82,7 +82,7 @@ public sealed partial class BattlePanel
     {
         LosePanel.Node.Active = true;
         LosePanel.Refresh();
-        PlayerLinks.PlayMedalRivals();
+        FeatureLinks.PlayMedalRivals();
     }
 
     /// <summary>The back key on the screen of a win or a loss.</summary>

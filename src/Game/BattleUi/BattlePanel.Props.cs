@@ -9,7 +9,6 @@ public sealed partial class BattlePanel
     const float effectTime = 2.2f;
 
     const float rocketTime = 1.5f, rocketPause = 0.3f;
-    const int sureKill = 9999, surestKill = 99999;
 
     public PropButton btn_hammer = null!;
     public PropButton btn_cleanLine = null!;
@@ -57,7 +56,7 @@ public sealed partial class BattlePanel
     void RefreshPropNum(EventArgsBase? args = null)
     {
         foreach (var prop in Props)
-            prop.ShowCount(mControl.IsGuideLevel && prop.Node.Name == mControl.GuideObjName);
+            prop.ShowCount(mControl.IsFree(prop.Node.Name));
     }
 
     void OnClickAimedProp(PropButton prop, List<int> offer)
@@ -74,7 +73,7 @@ public sealed partial class BattlePanel
         if (!IsReady(prop))
             return;
         var isLesson = mControl.CheckGuide();
-        if (isLesson || prop.Owned > 0)
+        if (isLesson || prop.CanUse)
             Aim(prop, isLesson);
         else
             Offer(offer);
@@ -91,7 +90,7 @@ public sealed partial class BattlePanel
             ShowUpTip("ui_battle_cannot_use_x2_balls");
         else if (IsReady(btn_addBall))
         {
-            if (btn_addBall.Owned <= 0)
+            if (!btn_addBall.CanUse)
             {
                 Offer(ConstantConfig.DOUBLEBALL_BATTLE_INFO);
                 return;
@@ -113,7 +112,7 @@ public sealed partial class BattlePanel
         GameSoundManager.instance.playSound("button");
         if (!IsReady(btn_cleanFive))
             return;
-        if (btn_cleanFive.Owned <= 0)
+        if (!btn_cleanFive.CanUse)
         {
             Offer(ConstantConfig.ROCKET_BATTLE_INFO);
             return;
@@ -250,7 +249,7 @@ public sealed partial class BattlePanel
         if (target.Get<Cake>() is { } cake)
             return cake.ReuduceHpByMissileDelay(rocketTime).CenterPos();
         var toast = target.Get<Toast>();
-        target.Node.Need<BrickBase>().ReduceHpDelay(toast is null ? sureKill : surestKill, HarmType.Missile, rocketTime);
+        target.Node.Need<BrickBase>().ReduceHpDelay(BrickBase.SureKill, HarmType.Missile, rocketTime);
         if (toast is not null && ++toast.WillHitCount == 3)
         {
             toast.WillHitCount = 0;

@@ -125,6 +125,7 @@ public sealed partial class BattlePanel : UIBase
         ShowUndoPrice(isFree: level.Number < firstLevelThatSellsUndo && !Player.Withdrawned);
         txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", level.Number);
         RefreshMyDiamond();
+        mControl.RefreshGuideData();
         RefreshProp();
         RefreshBuff();
         Dress(level.IsHard);

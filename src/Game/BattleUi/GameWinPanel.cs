@@ -102,7 +102,7 @@ public sealed partial class GameWinPanel : Component
 
     public void Refresh()
     {
-        obj_saveParent.Active = PlatformLinks.OffersSignIn;
+        obj_saveParent.Active = SDKManager.OffersSignIn;
         rewardnum = goldNum = GetRewardNum();
         mAni.Enabled = true;
         refreshReward();
@@ -193,7 +193,7 @@ public sealed partial class GameWinPanel : Component
         SDKManager.Instance.RemoteMgr.LoginFacebook();
     }
 
-    void OnFaceBookFinish(EventArgsBase? args) => obj_saveParent.Active = PlatformLinks.OffersSignIn;
+    void OnFaceBookFinish(EventArgsBase? args) => obj_saveParent.Active = SDKManager.OffersSignIn;
 
     void toMainMenu()
     {

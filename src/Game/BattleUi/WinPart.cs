@@ -14,12 +14,6 @@ public abstract class WinPart : ScreenPart
     internal GameWinPanel Screen = null!;
     internal Node? Strip, Scene;
 
-    protected static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
-
-    protected static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
-
-    protected static EventsControl Events => UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
-
     /// <summary>The level is won, and nothing is shown yet.</summary>
     public virtual void Count() { }
 

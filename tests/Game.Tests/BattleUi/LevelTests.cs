@@ -28,8 +28,9 @@ public sealed class LevelTests : HudTest
         RunTo(States.Play);
         Assert.True(Hud.btn_pause.IsInteractable && Hud.btn_hammer.IsInteractable);
 
-        while (Battle.CurBattleState != States.Win)
+        for (var volley = 0; Battle.CurBattleState != States.Win; volley++)
         {
+            Assert.True(volley < 8, "The level can't be won");
             // The first touch of the first level only ends its lesson.
             if (Battle.aimlineController.IsInToturail)
                 Host.Click(OnField(0, 0));

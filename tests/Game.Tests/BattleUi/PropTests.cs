@@ -74,6 +74,70 @@ public sealed class PropTests : HudTest
         Assert.Equal((40, 3), (Battle.BallCount, Owned(EPropType.DoubleBall)));
     }
 
+    /// <summary>However soon the player lets go: the balls leave when the prop has worked, and an undo takes back only them.</summary>
+    [Theory]
+    [InlineData(ItemType.Hammer, 19)]
+    [InlineData(ItemType.BoxingGloves, 10)]
+    [InlineData(ItemType.Rocket, 15)]
+    public void NoUndoTakesBackAProp(ItemType prop, int left)
+    {
+        Player.Diamond = 500;
+        Begin();
+        if (prop == ItemType.Rocket)
+            Click(Hud.btn_cleanFive);
+        else
+        {
+            Click(prop == ItemType.Hammer ? Hud.btn_hammer : Hud.btn_cleanLine);
+            Host.Click(OnField(UnitAt(3, 3)));
+            RunTo(States.Play);
+        }
+        Host.Drag(OnField(0.5f, -3), OnField(0.5f, 4), 10);
+        RunTo(States.Wait);
+        Host.Run(0.5f);
+        Click(Hud.btn_withdrawn);
+        RunTo(States.Play);
+        Host.Run(1);
+
+        Assert.Equal((left, left), (Grid.GetLeftBrickCount(), Grid.unitList.Count));
+        Assert.All(Grid.unitList, static unit => Assert.Equal(60, unit.Get<BrickBase>()!.hp));
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void EachTryAtTheLevelThatTeachesRocketsHasSomeForFree()
+    {
+        Player.PropNums[3] = 0;
+        Begin(number: 16);
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Assert.True(Hud.btn_cleanFive.LessonMark.Active, $"Try {attempt}");
+            Click(Hud.btn_cleanFive);
+            Host.Run(4);
+            Assert.False(Hud.btn_cleanFive.LessonMark.Active);
+            Click(Hud.btn_cleanFive);
+            Host.Run(0.5f);
+            Assert.Equal((15, 0), (Grid.GetLeftBrickCount(), Owned(EPropType.CleanFive)));
+            World.Find<BuyPropPanel>()!.Hide(true);
+            Player.Sp = 5;
+            Assert.True(Battle.Restart());
+            Host.Run(0.5f);
+            RunTo(States.Play);
+        }
+    }
+
+    [Fact]
+    public void NoBrickIsSmashedTwice()
+    {
+        Begin();
+        for (var i = 0; i < 2; i++)
+        {
+            Click(Hud.btn_hammer);
+            Host.Click(OnField(UnitAt(3, 3)));
+            Host.Step();
+        }
+        Assert.Equal((4, States.Insert), (Owned(EPropType.Hammer), Battle.CurBattleState));
+    }
+
     [Fact]
     public void EachRocketFindsAnotherBrick()
     {

@@ -8,8 +8,6 @@ public sealed class MedalLoss : LossPart
 {
     public Label txt_MedalNum = null!;
 
-    static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
-
     public override int Order => 20;
 
     public override bool IsAtStake => Settings.IsMedalRankRunning;

@@ -7,8 +7,6 @@ public sealed class WinStreakLoss : LossPart
     public Image img_repeatwin = null!;
     public Image img_repeatStar = null!;
 
-    static EventsControl Events => UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
-
     public override int Order => 10;
 
     public override bool IsAtStake => Events is { OpenRepeatedWin: true, TempRepeatedWinCount: > 0 };
