@@ -95,7 +95,8 @@ public abstract partial class BattleBase
     /// <summary>A new player who destroyed nothing twice may wonder what the numbers mean.</summary>
     void ExplainHitPoints()
     {
-        if (attempt.PoorShots != 2 || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
+        if (attempt.PoorShots != 2 || PlayerInfoManager.instance.CurSettingInfo.IsTagTrue(HpUpBoxPanel.SeenTag)
+            || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
             || LevelManager.Instance.GetLevelNum() >= firstLevelWithoutLessons)
             return;
         GameHelper.AnalyticsHpUpGuide();

@@ -78,10 +78,15 @@ public abstract partial class BattleBase
         volley.Landing = standing.Start with { X = Math.Clamp(x, field.Min.X + distance, field.Max.X - distance) };
         volley.LandedAt = Clock.Now;
         ShowBallsHome(1);
+        ShowHomeMark();
+        SendWaitingBallsHome();
+    }
+
+    void ShowHomeMark()
+    {
         PlaceMark(BallFallConterTxt, fallPos);
         BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = true;
         BallConterTxt.Node.Active = false;
-        SendWaitingBallsHome();
     }
 
     void ShowBallsHome(int count) => BallFallConterTxt.Text = "x" + count;

@@ -33,6 +33,7 @@ public abstract partial class BattleBase
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_RecyleRemovedBrick);
         attempt.Undos++;
         BringBack(volley.Before);
+        ShowHomeMark();
         ReycleAllBalls(false, 0.2f);
         // What is still on its way belongs to the volley that never was.
         TaskletHandler.instance.StopAllTasklet();

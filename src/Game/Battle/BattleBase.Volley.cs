@@ -79,9 +79,6 @@ public abstract partial class BattleBase
             return;
         volley.SinceStrayBalls = 0;
         SendWaitingBallsHome();
-        // One that was just being nudged didn't hear it.
-        if (volley.SpeedUps > 0)
-            TellPace();
     }
 
     void HurryUp()
@@ -128,17 +125,11 @@ public abstract partial class BattleBase
         volley.Scored = 0;
     }
 
-    /// <summary>After a volley that a new player would rather take back.</summary>
-    bool ShouldTeachUndo()
-    {
-        const int levelAboutUndo = 11;
-        var level = LevelManager.Instance.GetLevelNum();
-        if (volley.IsUndone || volley.IsRecalled || fsm.NextState != BattleStates.Fall || Player.Withdrawned
-            || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL || level > firstLevelWithoutLessons)
-            return false;
-        return level == levelAboutUndo && standing.Round == 1
-            || !Player.WithDrawnGuide && (volley.Hits == 0 || standing.Round == 1 && attempt.Kills == 0);
-    }
+    /// <summary>Once in a player's life, after a volley that went really badly: it broke nothing, and most balls met nothing.</summary>
+    bool ShouldTeachUndo() =>
+        !volley.HasKilled && volley.Hits * 4 < BallCount && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsUndone && !volley.IsRecalled
+        && fsm.NextState == BattleStates.Fall
+        && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelManager.Instance.GetLevelNum() <= firstLevelWithoutLessons;
 
     /// <summary>The balls lie where the next volley starts.</summary>
     protected void refreshBall()

@@ -1,9 +1,12 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
 namespace BrickVolley;
 
 /// <summary>
 /// The four props. Hammer and boxing glove are aimed at the field first, double balls and rockets work at once.
 /// </summary>
-public sealed partial class BattlePanel
+public sealed class PropBar : HudPart
 {
     /// <summary>After a prop has worked, its effect must end before the battle can stand still.</summary>
     const float effectTime = 2.2f;
@@ -28,35 +31,90 @@ public sealed partial class BattlePanel
     /// <summary>Everywhere: the next touch closes the tip.</summary>
     public Button btn_CloseTip = null!;
 
+    /// <summary>Darkens the bar while a prop is aimed.</summary>
+    public Node Shade = null!;
+
+    /// <summary>Told how many seconds the field needs until a prop has done its work.</summary>
+    public Action<float>? Working;
+
+    static BattleManager Battle => BattleManager.Instance;
+
+    static BattleTopControl Control => UIManager.Ins.Control<BattleTopControl>(UIKey.UI_BattleTop);
+
+    protected override (OZKEvent.EventType, EventHandler)[] Handlers =>
+    [
+        (OZKEvent.EventType.BATTLE_NORMAL_PROP, OnNormalProp),
+        (OZKEvent.EventType.Data_ChangeProp, RefreshPropNum),
+        (OZKEvent.EventType.UI_ShowHarmCannotUse, _ => ShowUpTip("ui_battle_text_boost-cannot-use")),
+        (OZKEvent.EventType.UI_BuyPropSuccess, OnBuyPropSuccess),
+    ];
+
     PropButton[] Props => [btn_hammer, btn_cleanLine, btn_addBall, btn_cleanFive];
 
-    void BindProps()
+    public static PropBar Build()
+    {
+        var bar = new PropBar
+        {
+            btn_hammer = PropButton.Build(EPropType.Hammer, ConstantConfig.HAMMER_GUIDE_NAME, "item_icon_hammer.png"),
+            btn_cleanLine = PropButton.Build(EPropType.CleanLine, ConstantConfig.CLEARLINE_GUIDE_NAME, "item_icon_eliminate.png"),
+            btn_addBall = PropButton.Build(EPropType.DoubleBall, ConstantConfig.DOUBLEBALL_GUIDE_NAME, "item_icon_add_ball01.png"),
+            btn_cleanFive = PropButton.Build(EPropType.CleanFive, ConstantConfig.CLEANFIVE_GUIDE_NAME, "item_icon_rocket.png"),
+        };
+        FieldBars.Band("BottomWiget", isAbove: false, new RectNode("Slide", new RowLayout { Spacing = 34, Align = Align.Center }).Filling(top: 10)
+            .With(bar.btn_hammer, bar.btn_cleanLine, bar.btn_addBall, bar.btn_cleanFive)).Add(bar);
+        return bar;
+    }
+
+    /// <summary>What the aimed prop does. Over the upper bar, where it hides no brick.</summary>
+    public Node BuildInfo()
+    {
+        img_prop = Blank(150, 150, keepsAspect: true);
+        txt_propName = Text(56, 560, Tone.Purple.Letters);
+        txt_propInfo = Text(40, 560);
+        txt_propInfo.RectNode.Height = 100;
+        foreach (var text in (Label[])[txt_propName, txt_propInfo])
+            text.Align = Align.Left;
+        var plate = Plate("Ui/panel_purple", 780, 216).Named("Plate");
+        plate.With(img_prop.At(Align.Left, 24, 6), txt_propName.At(Align.UpperLeft, 196, -18), txt_propInfo.At(Align.UpperLeft, 196, -92));
+        return PropPanel = new RectNode("PropPanel", new Animator(new Animation("appear", 0.28f)
+                .Shift("Plate", Ease.OutBack, (0, new(0, 260)), (0.28f, default)))).Filling()
+            .With(plate.At(Align.Upper, 134, -6)).Hidden();
+    }
+
+    public Node BuildTip() => new RectNode("Tip").Filling().With(
+        btn_CloseTip = new Button().Framed(0, 0, new TouchArea()).Filling(), (tip = GuideBubble.Build()).Hidden());
+
+    protected override void OnCreate()
     {
         btn_hammer.Clicked = () => OnClickAimedProp(btn_hammer, ConstantConfig.HARMMER_BATTLE_INFO);
         btn_cleanLine.Clicked = () => OnClickAimedProp(btn_cleanLine, ConstantConfig.BOXING_BATTLE_INFO);
         btn_addBall.Clicked = OnClickDoubleBalls;
         btn_cleanFive.Clicked = OnClickCleanFive;
         btn_CloseTip.Clicked = () => ShowTip(false);
-        ShowTip(false);
     }
 
-    void SetPropsEnabled(bool on)
+    /// <summary>Another try begins; the props answer when it has opened.</summary>
+    public void Refresh()
+    {
+        StopRoutines();
+        SetPropsEnabled(false);
+        ShowTip(false);
+        RefreshPropNum();
+        foreach (var prop in Props)
+            prop.ShowLock(Player.CurrentLevelNum);
+        PutAway();
+    }
+
+    public void SetPropsEnabled(bool on)
     {
         foreach (var prop in Props)
             prop.IsInteractable = on;
     }
 
-    void RefreshProp()
-    {
-        RefreshPropNum();
-        foreach (var prop in Props)
-            prop.ShowLock(Player.CurrentLevelNum);
-    }
-
     void RefreshPropNum(EventArgsBase? args = null)
     {
         foreach (var prop in Props)
-            prop.ShowCount(mControl.IsFree(prop.Node.Name));
+            prop.ShowCount(Control.IsFree(prop.Node.Name));
     }
 
     void OnClickAimedProp(PropButton prop, List<int> offer)
@@ -66,13 +124,13 @@ public sealed partial class BattlePanel
         GameSoundManager.instance.playSound("button");
         if (Battle.CurBattleState == BattleBase.BattleStates.Insert && prop.IsAimed)
         {
-            OnNormalProp();
+            PutAway();
             Battle.ChangeToPlay();
             return;
         }
         if (!IsReady(prop))
             return;
-        var isLesson = mControl.CheckGuide();
+        var isLesson = Control.CheckGuide();
         if (isLesson || prop.CanUse)
             Aim(prop, isLesson);
         else
@@ -119,6 +177,7 @@ public sealed partial class BattlePanel
         }
         Battle.curPropType = ItemType.Rocket;
         Run(DoCleanFive());
+        Working?.Invoke(GameSetting.mPropRocketNum * rocketPause + rocketTime);
         Battle.ItemNumChange(EPropType.CleanFive);
         RefreshPropNum();
     }
@@ -136,7 +195,7 @@ public sealed partial class BattlePanel
     /// <param name="offer">Resource, count, price.</param>
     static void Offer(List<int> offer)
     {
-        Control<BuyPropControl>(UIKey.UI_BuyProp).setData(offer[0], offer[1], offer[2]);
+        UIManager.Ins.Control<BuyPropControl>(UIKey.UI_BuyProp).setData(offer[0], offer[1], offer[2]);
         UIManager.Ins.Show(UIKey.UI_BuyProp);
     }
 
@@ -154,36 +213,30 @@ public sealed partial class BattlePanel
 
     void refreshPropPanel()
     {
-        PropPanel.Active = bottomBg.Active = true;
+        PropPanel.Active = Shade.Active = true;
         if (DataHelper.GetItemByType(Battle.curPropType) is not { } goods)
             return;
-        SpriteHelper.SetImage(img_prop, ConstValue.UIPropIconPath + goods.icon, mUIKey, false);
+        SpriteHelper.SetImage(img_prop, ConstValue.UIPropIconPath + goods.icon, UIKey.UI_BattleTop, false);
         txt_propName.Text = LanUtil.getValue(goods.name);
         txt_propInfo.Text = LanUtil.getValue(goods.desc);
     }
 
-    /// <summary>A prop has worked or was put away.</summary>
-    void OnNormalProp(EventArgsBase? args = null)
+    /// <summary>A prop has worked.</summary>
+    void OnNormalProp(EventArgsBase? args)
     {
-        normalProp();
+        PutAway();
         RefreshPropNum();
-        btn_pause.IsInteractable = false;
-        CancelCalls(nameof(EnablePauseBtn));
-        CallLater(nameof(EnablePauseBtn), effectTime);
+        Working?.Invoke(effectTime);
     }
 
-    void normalProp()
+    void PutAway()
     {
-        PropPanel.Active = bottomBg.Active = false;
+        PropPanel.Active = Shade.Active = false;
         foreach (var prop in Props)
             prop.ShowAim(null);
     }
 
-    void EnablePauseBtn() => btn_pause.IsInteractable = true;
-
-    void ShowHarmCannotUse(EventArgsBase? args) => ShowUpTip("ui_battle_text_boost-cannot-use");
-
-    void ShowUpTip(string key) => UIManager.Ins.ShowUpTip(Node[0], LanUtil.getValue(key));
+    void ShowUpTip(string key) => UIManager.Ins.ShowUpTip(Node.GetAbove<Canvas>()!.Node[0], LanUtil.getValue(key));
 
     IEnumerator<Wait> ShowUnlockTip(PropButton prop)
     {
@@ -204,7 +257,7 @@ public sealed partial class BattlePanel
     }
 
     /// <summary>Gives the player the first piece of a new prop.</summary>
-    static bool checkNewPropGet()
+    public static bool checkNewPropGet()
     {
         if (IsNewProp() is not { } goods)
             return false;
