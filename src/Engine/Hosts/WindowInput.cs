@@ -20,6 +20,8 @@ sealed class WindowInput
     {
         this.window = window;
         Sdl.WatchButton();
+        Clipboard.Read = static () => Sdl.CopiedText;
+        Clipboard.Write = static text => Sdl.CopiedText = text;
         window.KeyDown += static (_, args) => Tell(args.Key, true);
         window.KeyUp += static (_, args) => Tell(args.Key, false);
         window.TextInput += static (_, args) =>
@@ -69,6 +71,9 @@ sealed class WindowInput
         foreach (var key in Enum.GetValues<Key>())
             if (key != Key.None && Enum.TryParse<Keys>(key.ToString(), out var same))
                 map[same] = key;
+        if (OperatingSystem.IsMacOS())
+            // Its copying and pasting.
+            map[Keys.LeftWindows] = map[Keys.RightWindows] = Key.Control;
         return map;
     }
 }

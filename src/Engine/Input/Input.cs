@@ -11,7 +11,7 @@ public readonly record struct Touch(int Finger, Vector2 Position, TouchPhase Pha
 public static class Input
 {
     static readonly List<Touch> touches = [];
-    static readonly HashSet<Key> down = [], pressed = [];
+    static readonly HashSet<Key> down = [], pressed = [], repeated = [];
     static Vector2 position;
     static bool held, wasHeld;
 
@@ -40,8 +40,11 @@ public static class Input
 
     public static bool IsDown(Key key) => down.Contains(key);
 
-    /// <summary>Went down in this frame, or repeats while held.</summary>
+    /// <summary>Went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed.Contains(key);
+
+    /// <summary>Went down in this frame or repeats while held, as text fields want it.</summary>
+    public static bool PressedOrRepeated(Key key) => repeated.Contains(key);
 
     /// <summary>The back key of this frame.</summary>
     public static bool WentBack => Pressed(Key.Escape);
@@ -67,8 +70,9 @@ public static class Input
     {
         if (isDown)
         {
-            down.Add(key);
-            pressed.Add(key);
+            if (down.Add(key))
+                pressed.Add(key);
+            repeated.Add(key);
         }
         else
             down.Remove(key);
@@ -77,6 +81,7 @@ public static class Input
     internal static void EndFrame()
     {
         pressed.Clear();
+        repeated.Clear();
         Wheel = 0;
         Typed = "";
     }
