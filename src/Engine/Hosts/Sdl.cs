@@ -8,8 +8,8 @@ namespace BrickVolley.Engine;
 /// <summary>The few questions to the window system that the drawing library doesn't pass on.</summary>
 static unsafe class Sdl
 {
-    const uint Minimized = 0x40, Maximized = 0x80, ErrorBox = 0x10, MouseButtonDown = 0x401;
-    const byte LeftButton = 1;
+    const uint Minimized = 0x40, Maximized = 0x80, ErrorBox = 0x10, TextTyped = 0x303, MouseButtonDown = 0x401;
+    const byte LeftButton = 1, TextStart = 12;
     const uint RedGreenBlueAlpha = 0x16762004;
 
     static readonly delegate* unmanaged[Cdecl]<nint, uint> getFlags = (delegate* unmanaged[Cdecl]<nint, uint>)Find("SDL_GetWindowFlags");
@@ -137,8 +137,11 @@ static unsafe class Sdl
         }
     }
 
-    /// <summary>From now on, presses of the left button are noticed even when it is let go before the next frame.</summary>
-    internal static void WatchButton()
+    /// <summary>
+    /// From now on, presses of the left button are noticed even when it is let go before the next frame, and typed text
+    /// comes whole; the drawing library leaves out emoji.
+    /// </summary>
+    internal static void Watch()
     {
         var watch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, byte*, int>, nint, void>)Find("SDL_AddEventWatch");
         if (watch is null)
@@ -161,6 +164,8 @@ static unsafe class Sdl
         // The event's kind comes first; the button follows the time, the window and the mouse.
         if (*(uint*)message == MouseButtonDown && message[16] == LeftButton)
             wasPressed = true;
+        else if (*(uint*)message == TextTyped)
+            Input.FeedText(Marshal.PtrToStringUTF8((nint)message + TextStart) ?? "");
         return 0;
     }
 

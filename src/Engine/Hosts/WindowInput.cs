@@ -19,16 +19,11 @@ sealed class WindowInput
     internal WindowInput(GameWindow window)
     {
         this.window = window;
-        Sdl.WatchButton();
+        Sdl.Watch();
         Clipboard.Read = static () => Sdl.CopiedText;
         Clipboard.Write = static text => Sdl.CopiedText = text;
         window.KeyDown += static (_, args) => Tell(args.Key, true);
         window.KeyUp += static (_, args) => Tell(args.Key, false);
-        window.TextInput += static (_, args) =>
-        {
-            if (!char.IsControl(args.Character))
-                Input.FeedText(args.Character.ToString());
-        };
     }
 
     internal void Feed(bool isActive)

@@ -57,6 +57,8 @@ sealed class WindowLoop : Game
 
     protected override void LoadContent()
     {
+        var adapter = GraphicsDevice.Adapter;
+        Log.Info($"Drawn by {adapter.Description} on a display of {adapter.CurrentDisplayMode.Width} × {adapter.CurrentDisplayMode.Height}");
         if (size.IsMaximized)
             Sdl.Maximize(Window.Handle);
         atlas = Atlas.Current = new Atlas(GraphicsDevice);

@@ -6,27 +6,22 @@ namespace BrickVolley.Engine;
 readonly record struct WindowSize(int Width, int Height, bool IsMaximized = false)
 {
     const string place = "window";
-    const float firstShare = 0.85f, mostShare = 0.95f;
+    const float firstShare = 0.85f;
 
     internal static WindowSize Remembered(int displayWidth, int displayHeight)
     {
-        var usual = OfHeight((int)(displayHeight * firstShare), displayWidth);
-        var kept = Preferences.GetText(place).Split(' ');
-        return kept.Length == 3 && Number(kept[0]) is > 0 and var width && Number(kept[1]) is > 0 and var height
-            // The display may be a smaller one today.
-            ? width <= displayWidth && height <= displayHeight * mostShare ? new(width, height, kept[2] == "1") : usual with { IsMaximized = kept[2] == "1" }
-            : usual;
+        // In the form that the screens are drawn for.
+        var height = Math.Min((int)(displayHeight * firstShare), displayWidth * 16 / 9);
+        var usual = new WindowSize(height * 9 / 16, height);
+        if (Preferences.GetText(place).Split(' ') is not [var first, var second, var third] || Number(first) == 0 || Number(second) == 0)
+            return usual;
+        var kept = new WindowSize(Number(first), Number(second), third == "1");
+        // The display may be a smaller one today.
+        return kept.Width <= displayWidth && kept.Height <= displayHeight ? kept : usual with { IsMaximized = kept.IsMaximized };
     }
 
     internal void Remember() =>
         Preferences.Set(place, FormattableString.Invariant($"{Width} {Height} {(IsMaximized ? 1 : 0)}"));
-
-    /// <summary>In the form that the screens are drawn for.</summary>
-    static WindowSize OfHeight(int height, int mostWidth)
-    {
-        var width = Math.Min(height * 9 / 16, mostWidth);
-        return new(width, Math.Min(height, width * 16 / 9));
-    }
 
     static int Number(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

@@ -7,12 +7,14 @@ sealed class LogFile : IDisposable
 {
     const int oldOnes = 3;
 
-    /// <summary>An error in each frame would fill the disk.</summary>
+    /// <summary>Errors in each frame would fill the disk.</summary>
     const long mostCharacters = 4_000_000;
 
     readonly Lock turn = new();
     readonly StreamWriter writer;
     long left = mostCharacters;
+    LogEntry last;
+    int repeats;
 
     LogFile(StreamWriter writer) => this.writer = writer;
 
@@ -35,22 +37,17 @@ sealed class LogFile : IDisposable
 
     internal void Add(LogEntry entry)
     {
-        var time = DateTime.Now.ToString("HH:mm:ss", CultureInfo.InvariantCulture);
-        var line = $"{time} {entry.Level}: {entry.Message}{(entry.Stack == "" ? "" : "\n" + entry.Stack.TrimEnd())}";
         lock (turn)
         {
-            if (left <= 0)
+            if (entry == last)
+            {
+                repeats++;
                 return;
-            left -= line.Length;
-            try
-            {
-                writer.WriteLine(left > 0 ? line : "The rest is left out");
             }
-            catch (Exception exception) when (exception is IOException or ObjectDisposedException)
-            {
-                // A full disk: the game has told the player already.
-                left = 0;
-            }
+            TellRepeats();
+            last = entry;
+            var time = DateTime.Now.ToString("HH:mm:ss", CultureInfo.InvariantCulture);
+            Write($"{time} {entry.Level}: {entry.Message}{(entry.Stack == "" ? "" : "\n" + entry.Stack.TrimEnd())}");
         }
     }
 
@@ -58,6 +55,7 @@ sealed class LogFile : IDisposable
     {
         lock (turn)
         {
+            TellRepeats();
             left = 0;
             try
             {
@@ -65,7 +63,31 @@ sealed class LogFile : IDisposable
             }
             catch (IOException)
             {
+                // The disk is full, and it has been told.
             }
+        }
+    }
+
+    void TellRepeats()
+    {
+        if (repeats > 0)
+            Write($"  and the same {repeats} times more");
+        repeats = 0;
+    }
+
+    void Write(string line)
+    {
+        if (left <= 0)
+            return;
+        left -= line.Length;
+        try
+        {
+            writer.WriteLine(left > 0 ? line : "The rest is left out");
+        }
+        catch (IOException)
+        {
+            // A full disk: the game tells the player, and whoever writes saves needs the room more.
+            left = 0;
         }
     }
 }
