@@ -36,9 +36,6 @@ static class Crates
         yield return Part("snow_man", SnowMan);
         yield return Part("rock", Toy(Soft(9, (-34, 22), (-30, -14), (-10, -34), (16, -32), (35, -8), (34, 28), (8, 35), (-24, 34)), Stone, 3, 7) +
             Fill(Soft(4, (-22, -8), (-8, -24), (6, -22), (-6, -6)), "#FFFFFF", .45) + Line("M8 4L18 10 14 20", Stone.Dark, 3.5, .5));
-        for (int face = 1; face <= 5; face++)
-            yield return Part($"stone_statue_{face}", Statue(face));
-
         yield return Part("hay", HayStack);
         foreach (var (name, tone) in Candy)
             yield return Part($"lego_{name}", Studs(tone));
@@ -46,11 +43,6 @@ static class Crates
         yield return Part("refrigerator", Fridge(false), 2, 2);
         yield return Part("refrigerator_open", Fridge(true), 2, 2);
         yield return Part("washer", Washer, 2, 2);
-        yield return Part("washer_damage_1", Crack("M-70 -50L-52 -40-56 -26-40 -18"), 2, 2);
-        yield return Part("washer_damage_2", Crack("M70 -8L54 0 58 14 42 20M50 -70L44 -54 52 -46"), 2, 2);
-        yield return Part("washer_damage_3", Crack("M-66 40L-50 46-48 62M-20 -20L0 -2-8 12 14 26") +
-            Fill("M-20 -20L0 -2-8 12 14 26 2 30-22 10Z", "#FFFFFF", .5), 2, 2);
-
         yield return Part("hour_glass", HourGlass);
         yield return Part("gold_coin", Coin);
     }
@@ -118,29 +110,6 @@ static class Crates
         Toy(Box(-17, -24, 34, 6, 3) + Box(-11, -38, 22, 16, 4), Night, 2, 0) +
         Fill(Disc(-6, -12, 2.4) + Disc(6, -12, 2.4) + Disc(0, 19, 2.2) + Disc(0, 27, 2.2), Ink) + Fill(Soft(1, (-1, -9), (15, -5), (-1, -4)), Orange.Main);
 
-    public static string Statue(int face)
-    {
-        string eyes = face switch
-        {
-            1 => Box(-21, -13, 15, 9, 4) + Box(6, -13, 15, 9, 4),
-            2 => Disc(-13, -9, 7) + Disc(13, -9, 7),
-            3 => Soft(2, (-23, -16), (-5, -9), (-7, -3), (-21, -5)) + Soft(2, (23, -16), (5, -9), (7, -3), (21, -5)),
-            4 => Box(-21, -10, 15, 5, 2.5) + Box(6, -10, 15, 5, 2.5),
-            _ => Star(-13, -9, 9, 5, 4, 1) + Star(13, -9, 9, 5, 4, 1),
-        };
-        string mouth = face switch
-        {
-            1 => Box(-12, 13, 24, 7, 3),
-            2 => Disc(0, 16, 7),
-            3 => Box(-17, 12, 34, 10, 4),
-            4 => "M-12 13H12Q10 24 0 24T-12 13Z",
-            _ => "M-14 20Q0 8 14 20Z",
-        };
-        string teeth = face == 3 ? Fill(Box(-13, 12, 6, 6, 1) + Box(-3, 12, 6, 6, 1) + Box(7, 12, 6, 6, 1), "#E6EBF7") : "";
-        return Block(Stone) + Fill(Box(-30, -26, 60, 8, 4), Stone.Dark, .55) + Fill(eyes, "#2E3655") +
-            Toy(Soft(4, (-5, -14), (5, -14), (9, 8), (-9, 8)), Stone, 2, 3) + Fill(mouth, "#2E3655") + teeth;
-    }
-
     static string HayStack =>
         Toy("M-36 30C-36 -4 -18 -32 0 -32S36 -4 36 30Q36 35 30 35H-30Q-36 35 -36 30Z", Hay, 3, 6) +
         Line("M-22 22L-18 6M-8 26L-10 8M6 20L10 2M22 26L18 10M-10 -6L-6 -20M8 -10L6 -22M-26 8L-20 -4M24 0L20 -8", Hay.Dark, 3, .6) +
@@ -170,8 +139,6 @@ static class Crates
         Toy(Disc(0, 16, 48), Silver, 3, 4) + Fill(Disc(0, 15, 37), "#14517F") +
         Inside(Disc(0, 15, 35), Fill(Disc(0, 15, 35), "fade(#BDEBFF #5BC0F5)") + Fill("M-40 18Q-20 6 0 18T40 16V60H-40Z", "#2F9BF0", .85) + Fill(Disc(-12, 10, 6) + Disc(8, 4, 4.5) + Disc(16, 14, 6) + Disc(-2, 18, 4), "#FFFFFF", .85)) +
         Shine(-17, -3, 10, 5);
-
-    static string Crack(string line) => Line(line, "#4B5A8F", 5) + Line(line, "#FFFFFF", 1.5, .6);
 
     static string HourGlass =>
         Fill(Soft(5, (-19, -26), (19, -26), (3, 0), (19, 26), (-19, 26), (-3, 0)), "#BDEBFF") +

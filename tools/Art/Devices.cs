@@ -76,8 +76,8 @@ static class Devices
 
         yield return Part("cure", Cure);
         yield return Part("cure_ice", Frozen(Cure));
-        yield return Part("variety", Block(Purple) + Fill(Disc(0, -3, 25), "#FFFFFF", .2) + Line("M-12 -13C-11 -28 14 -27 13 -11C12 -2 1 -1 1 7", "#FFFFFF", 8) +
-            Fill(Disc(1, 19, 5), "#FFFFFF"));
+        yield return Part("variety", Block(Purple) + Fill(Disc(0, -11, 21), "#FFFFFF", .2) +
+            At(0, -12, Line("M-12 -13C-11 -28 14 -27 13 -11C12 -2 1 -1 1 7", "#FFFFFF", 9) + Fill(Disc(1, 20, 5.5), "#FFFFFF"), .68));
     }
 
     static string AddBall =>

@@ -26,17 +26,6 @@ static class Foods
         yield return Piece("watermelon_left", 46, 80, At(18, 0, Inside(Box(-40, -40, 38, 80), Watermelon) + Line("M-2 -33V33", "#FFE3E3", 4)));
         yield return Piece("watermelon_right", 46, 80, At(-18, 0, Inside(Box(2, -40, 38, 80), Watermelon) + Line("M2 -33V33", "#FFE3E3", 4)));
 
-        yield return Part("bottle_1x2", Bottle(1, 2), 1, 2);
-        yield return Part("bottle_2x1", Bottle(2, 1), 2, 1);
-        yield return Part("bottle_2x2", Bottle(2, 2), 2, 2);
-        yield return Part("multi_bottle_2x2", Bottle(2, 2, Pink), 2, 2);
-        yield return Piece("bottle_slot", 32, 32, Slot("#1C5C8A", "fade(#FFFFFF60 #FFFFFF30)"));
-        yield return Piece("bottle_slot_orange", 32, 32, Slot(Orange.Dark, "fade(#FFC27A #FF8A2B)"));
-        yield return Piece("bottle_slot_melon", 32, 32, Slot(Red.Dark, "fade(#FF9AA0 #F2475E)"));
-        yield return Piece("bottle_slot_blackberry", 32, 32, Slot(Berry.Dark, "fade(#9C7BE8 #5B3BB5)"));
-        yield return Piece("bottle_slot_kiwi", 32, 32, Slot("#4E7D14", "fade(#C7EB78 #8CC63F)"));
-
-        yield return Part("candy_haw", Haw);
         yield return new Picture("Art/Bricks/candy_stick", 14, 80, Fill(Box(0, 0, 14, 80, 7), Wood.Dark) +
             Fill(Box(2, 2, 10, 76, 5), "across(#FFE9BE #D69A55)")) { Border = (3, 12, 3, 12), FromCorner = true };
 
@@ -129,22 +118,6 @@ static class Foods
                 Fill(Disc(0, 0, 23), "#A9DA55") + Fill(Disc(0, 0, 10), "#F7FBDD") + seeds + Shine(-12, -17, 6, 3.5);
         }
     }
-
-    static string Bottle(double columns, double rows, Tone? lid = null)
-    {
-        double w = columns * Cell - 8, h = rows * Cell - 8, x = -w / 2, y = -h / 2;
-        bool lying = columns > rows;
-        string cap = lying ? Box(x + 1, -16, 16, 32, 5) : Box(-20, y + 1, 40, 15, 5);
-        string glass = lying ? Box(x + 13, y + 4, w - 14, h - 8, 20) : Box(x + 4, y + 12, w - 8, h - 13, 22);
-        return Toy(cap, lid ?? Orange, 3, 4) + Fill(glass, "#FFFFFF", .3) + Fill(glass, "fade(#E9FBFF #8FD8F7)", .55) + Line(glass, Blue.Dark, 5) +
-            Line(glass, "#E9FBFF", 1.8) +
-            (lying ? Fill(Box(x + 28, y + 10, w - 46, 5, 2.5), "#FFFFFF", .8) : Fill(Box(x + 12, y + 30, 5, h - 56, 2.5), "#FFFFFF", .8));
-    }
-
-    static string Slot(string edge, string paint) => Fill(Disc(0, 0, 15), edge) + Fill(Disc(0, 0, 12), paint) + Shine(-4, -5, 4, 2.5, -35, .7);
-
-    static string Haw => Toy(Disc(0, 0, 33), Red, 3, 7) + Line("M-24 -6A25 25 0 0 1 -4 -25", "#FFFFFF", 6, .8) + Fill(Disc(-24, 5, 3), "#FFFFFF", .8) +
-        Fill(Disc(14, 15, 1.8) + Disc(20, 3, 1.8) + Disc(4, 22, 1.8), "#FFE06A");
 
     static string Basket(bool open) =>
         Line("M-52 0C-52 -84 52 -84 52 0", Wood.Dark, 15) + Line("M-52 0C-52 -84 52 -84 52 0", Wood.Main, 8) +

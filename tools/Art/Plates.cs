@@ -33,22 +33,11 @@ static class Plates
 
         yield return Same("panel_green", "RaceRank/race_car_bg01");
         yield return Same("panel_white", "RaceRank/race_car_bg03");
-
-        yield return Band("survival_green_space_bg01", Mood.Wood.Bar);
-        yield return Band("survival_snow_space_01", Mood.Journey[4].Bar);
-        yield return Plate("Battle/survival_battle_bg04", "#6E4526", "fade(#D9A066 #B97A42)");
-        yield return Plate("Battle/survival_battle_bg07", "#2F6BB0", "fade(#DDF3FF #A9D8F8)");
-        yield return Plate("Battle/survival_battle_bg02", "#4A2C16", "fade(#A9713F #7F5230)");
-        yield return Plate("Battle/survival_battle_bg06", "#1F4F8C", "fade(#7AB8EE #4A8FD2)");
     }
 
     static Picture Plate(string address, string lip, string face) =>
         new("Prefabs/Sprites/" + address, 96, 100, Fill(Box(0, 0, 96, 100, 32), lip) + Fill(Box(0, 0, 96, 93, 32), face) +
         Line(Box(3, 3, 90, 87, 29), "fade(#FFFFFF #FFFFFF00 45% #FFFFFF00)", 3, .7)) { Border = (38, 38, 38, 44), FromCorner = true };
-
-    static Picture Band(string name, Tone tone) =>
-        new("Prefabs/Sprites/Battle/" + name, 200, 120, Fill("M0 0H200V60Q200 112 150 112H50Q0 112 0 60Z", tone.Dark) +
-        Fill("M0 0H200V50Q200 100 150 100H50Q0 100 0 50Z", $"fade({tone.Main} {Mix(tone.Main, tone.Light, .3)})")) { Border = (60, 10, 60, 66), FromCorner = true };
 
     /// <summary>The round ear of a box behind its close button.</summary>
     static Picture CloseCorner(string name, Tone tone) =>

@@ -109,7 +109,7 @@ static class Props
     }
 
     static readonly Lazy<Dictionary<string, string>> Parts = new(() =>
-        ((IEnumerable<Picture>)[.. Devices.All(), .. Foods.All(), .. Crates.All(), .. Creatures.All(), .. Vehicles.All()]).ToDictionary(picture => picture.Path, picture => picture.Body));
+        ((IEnumerable<Picture>)[.. Devices.All(), .. Foods.All(), .. Juices.All(), .. Crates.All(), .. Creatures.All(), .. Dwellers.All(), .. Vehicles.All()]).ToDictionary(picture => picture.Path, picture => picture.Body));
 
     static string BodyOf(string path) => Parts.Value[path];
 

@@ -17,8 +17,6 @@ static class Scenery
             for (int station = 0; station < 4; station++)
                 yield return new Picture($"Art/Road/Scene{i + 1}_0{station + 1}", 500, 290, Island(mood, mood.Things[station], station % 2 == 0));
         }
-        foreach (var picture in Battle("Resources/Sprites/SurvivalTheme/", 1, Mood.Wood))
-            yield return picture;
     }
 
     public static Picture Wide(string path, double width, double height, string body) => new(path, width, height, body) { FromCorner = true };

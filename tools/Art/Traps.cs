@@ -23,10 +23,6 @@ static class Traps
         yield return Piece("shark", 172, 108, SharkBody(false));
         yield return Piece("shark_hit", 172, 108, SharkBody(true));
 
-        yield return Part("water_valve_2x1", Valve(2), 2);
-        yield return Part("water_valve_3x1", Valve(3), 3);
-        yield return Part("tree_2x1", Tree(2), 2);
-        yield return Part("tree_3x1", Tree(3), 3);
         yield return Part("tree_stone", Toy(Soft(10, (-32, 8), (-22, -26), (12, -34), (34, -10), (28, 26), (-12, 34)), Wall, 3, 7) +
             Fill(Soft(4, (-16, -10), (-8, -22), (8, -22), (-2, -10)), "#FFFFFF", .5));
     }
@@ -57,21 +53,4 @@ static class Traps
         (hit ? Line("M-46 -15L-34 -3M-34 -15L-46 -3", Ink, 5) : Fill(Disc(-40, -9, 5), Ink) + Fill(Disc(-41.5, -11, 1.8), "#FFFFFF") + Line("M-50 -18L-34 -15", Shark.Dark, 4)) +
         Line("M-14 -6Q-18 4 -14 12M-4 -6Q-8 4 -4 12", Shark.Dark, 3.5, .7);
 
-    static string Valve(int length)
-    {
-        double half = length * Cell / 2;
-        return Toy(Box(-half + 4, -14, 2 * half - 8, 34, 8), Green, 3, 6) + Toy(Box(-half + 3, -22, 20, 50, 7) + Box(half - 23, -22, 20, 50, 7), Green, 3, 0) +
-            Fill(Box(-half + 28, -9, 2 * half - 56, 6, 3), "#FFFFFF", .5) +
-            Toy(Disc(0, 0, 31), Red, 3, 5) + Fill(Disc(0, -2, 19), Red.Dark) + Line("M0 -21V17M-19 -2H19", Red.Main, 9) + Toy(Disc(0, -2, 9), Gold, 2, 0);
-    }
-
-    static string Tree(int length)
-    {
-        double half = length * Cell / 2;
-        string crown = "";
-        for (double x = -half + 26; x <= half - 25; x += 28)
-            crown += Disc(x, Math.Abs(x) < half - 30 ? -10 : 2, 23);
-        return Toy(Box(-12, 6, 24, 30, 5), Brown, 3, 0) + Toy(crown, Leaves, 3, 7) +
-            Fill(Disc(-half * .45, -8, 5) + Disc(half * .4, -2, 5) + Disc(0, -18, 5), Red.Main) + Shine(-half * .5, -22, 9, 4, -20, .5);
-    }
 }

@@ -10,7 +10,7 @@ static class DiamondPlaces
     {
         yield return hand.Run(HudPlaces.HudVolley(hand));
         PlayerInfoManager.instance.AddDiamond(35 - PlayerInfoManager.instance.CurPlayerInfo.Diamond);
-        yield return hand.Click(World.Find<BattlePanel>()!.btn_withdrawn);
+        yield return hand.Click(World.Find<BattlePanel>()!.Volley.btn_withdrawn);
         yield return Wait.Seconds(0.8f);
     }
 

@@ -39,7 +39,7 @@ static class HudPlaces
     {
         yield return hand.Run(Hud1(hand));
         yield return Screens.Speak("ja");
-        yield return hand.Click(Hud.btn_hammer);
+        yield return hand.Click(Hud.Props.btn_hammer);
         yield return Wait.Seconds(0.5f);
     }
 
@@ -139,7 +139,7 @@ static class HudPlaces
     }
 
     [Place]
-    static IEnumerator<Wait> AimHammer(Hand hand) => Press(hand, hud => hud.btn_hammer);
+    static IEnumerator<Wait> AimHammer(Hand hand) => Press(hand, hud => hud.Props.btn_hammer);
 
     /// <summary>From its button to the brick.</summary>
     [Place]
@@ -151,12 +151,41 @@ static class HudPlaces
     }
 
     [Place]
+    static IEnumerator<Wait> GlovePunches(Hand hand)
+    {
+        yield return hand.Run(Press(hand, hud => hud.Props.btn_cleanLine));
+        yield return hand.Click(Battle.BattleCamera.ToScreen(new(2.2f, 1)));
+        yield return hand.Film("glove", 8, 0.05f);
+    }
+
+    /// <summary>The finger leaves the field: letting go there shoots nothing.</summary>
+    [Place]
+    static IEnumerator<Wait> AimAway(Hand hand)
+    {
+        yield return hand.Run(Hud1(hand));
+        hand.Move(Battle.BattleCamera.ToScreen(new(-2, 2)), isDown: true);
+        yield return Wait.Seconds(0.3f);
+        yield return hand.Film("aims", 1, 0);
+        hand.Move(Battle.BattleCamera.ToScreen(new(-2, 8.6f)), isDown: true);
+        yield return Wait.Seconds(0.3f);
+    }
+
+    /// <summary>What an undo costs flies off.</summary>
+    [Place]
+    static IEnumerator<Wait> UndoPaid(Hand hand)
+    {
+        yield return hand.Run(HudVolley(hand));
+        yield return hand.Click(Hud.Volley.btn_withdrawn);
+        yield return hand.Film("paid", 6, 0.15f);
+    }
+
+    [Place]
     static IEnumerator<Wait> RocketsFly(Hand hand)
     {
         PlayerInfoManager.instance?.CurPlayerInfo.ChangeProp(EPropType.CleanFive, 5);
         yield return hand.Run(Play(hand, Level(20, (Goal.AllBrick, 0))));
         PlayerInfoManager.instance!.ChangeProp(EPropType.CleanFive, 5);
-        yield return hand.Click(Hud.btn_cleanFive);
+        yield return hand.Click(Hud.Props.btn_cleanFive);
         yield return hand.Film("rockets", 10, 0.25f);
     }
 
@@ -173,10 +202,12 @@ static class HudPlaces
     [Place]
     static IEnumerator<Wait> UndoLesson(Hand hand)
     {
-        yield return hand.Run(Play(hand, Level(11, (Goal.AllBrick, 0))));
+        var level = Level(11, (Goal.AllBrick, 0));
+        level.list.RemoveAll(static unit => unit.CellIndex % 10 > 3);
+        yield return hand.Run(Play(hand, level));
         PlayerInfoManager.instance.CurPlayerInfo.Withdrawned = false;
-        Battle.doFire(new(1, 0.2f));
-        yield return Wait.Until(static () => Hud.withDrawnMask.IsActive);
+        Battle.doFire(new(0.1f, 1));
+        yield return Wait.Until(static () => Hud.Lesson.IsActive);
         yield return Wait.Seconds(0.8f);
     }
 
@@ -196,15 +227,15 @@ static class HudPlaces
     {
         yield return hand.Run(Hud1(hand));
         PlayerInfoManager.instance.ChangeProp(EPropType.Hammer, -99);
-        yield return hand.Click(Hud.btn_hammer);
+        yield return hand.Click(Hud.Props.btn_hammer);
         yield return Wait.Seconds(0.8f);
     }
 
     [Place]
-    static IEnumerator<Wait> Doubled(Hand hand) => Press(hand, hud => hud.btn_addBall, 0.15f);
+    static IEnumerator<Wait> Doubled(Hand hand) => Press(hand, hud => hud.Props.btn_addBall, 0.15f);
 
     [Place]
-    static IEnumerator<Wait> Rockets(Hand hand) => Press(hand, hud => hud.btn_cleanFive, 1.3f);
+    static IEnumerator<Wait> Rockets(Hand hand) => Press(hand, hud => hud.Props.btn_cleanFive, 1.3f);
 
     /// <summary>All props one after the other, and a volley that is taken back.</summary>
     [Place]
@@ -213,18 +244,18 @@ static class HudPlaces
         yield return hand.Run(Play(hand, Level(20, (Goal.AllBrick, 0))));
         PlayerInfoManager.instance.CurPlayerInfo.PropNums[3] = 2;
         var film = hand.Record("props", 2);
-        foreach (var prop in new[] { Hud.btn_hammer, Hud.btn_cleanLine, Hud.btn_addBall, Hud.btn_cleanFive })
+        foreach (var prop in new[] { Hud.Props.btn_hammer, Hud.Props.btn_cleanLine, Hud.Props.btn_addBall, Hud.Props.btn_cleanFive })
         {
             yield return hand.Click(prop.Node);
             yield return Wait.Seconds(0.6f);
-            if (prop == Hud.btn_hammer || prop == Hud.btn_cleanLine)
-                yield return hand.Click(Battle.BattleCamera.ToScreen(LevelManager.Instance.GetCellUnitByIndex(prop == Hud.btn_hammer ? 74 : 94)!.CenterPos()));
+            if (prop == Hud.Props.btn_hammer || prop == Hud.Props.btn_cleanLine)
+                yield return hand.Click(Battle.BattleCamera.ToScreen(LevelManager.Instance.GetCellUnitByIndex(prop == Hud.Props.btn_hammer ? 74 : 94)!.CenterPos()));
             yield return Wait.Until(() => Battle.CurBattleState == States.Play);
             yield return Wait.Seconds(1.5f);
         }
         Battle.doFire(new(0.4f, 1));
         yield return Wait.Seconds(1.5f);
-        yield return hand.Click(Hud.btn_withdrawn.Node);
+        yield return hand.Click(Hud.Volley.btn_withdrawn.Node);
         yield return Wait.Seconds(2);
         film.Stop();
     }

@@ -5,6 +5,9 @@ public sealed class FitContent : Component
 {
     public bool Width { get; init; } = true;
 
+    /// <summary>A text that would be wider shrinks instead.</summary>
+    public float MostWidth { get; init; } = float.PositiveInfinity;
+
     public bool Height { get; init; } = true;
 
     protected override void OnEnable() => Layouts.Changed(Node);

@@ -82,7 +82,7 @@ static class Layouts
         if (Fitter(node) is { } fit && Content(node) is { } content)
         {
             if (fit.Width)
-                node.Width = content.PreferredSize(float.PositiveInfinity).X;
+                node.Width = MathF.Min(fit.MostWidth, content.PreferredSize(float.PositiveInfinity).X);
             if (fit.Height)
                 node.Height = content.PreferredSize(node.Width).Y;
         }
@@ -97,8 +97,8 @@ static class Layouts
     }
 
     internal static float WidthOf(RectNode node) =>
-        Fitter(node) is { Width: true } && Content(node) is { } content
-            ? content.PreferredSize(float.PositiveInfinity).X : node.Width;
+        Fitter(node) is { Width: true } fit && Content(node) is { } content
+            ? MathF.Min(fit.MostWidth, content.PreferredSize(float.PositiveInfinity).X) : node.Width;
 
     /// <param name="width">What the node is going to get.</param>
     internal static float HeightOf(RectNode node, float width) =>

@@ -7,20 +7,16 @@ public abstract partial class BattleBase
 
     protected virtual void Play_Enter()
     {
-        turnCount++;
-        HourGlass = isKillVirus = false;
-        isFirstHitBrick = true;
-        fistHitPoint = new(-1, -1);
+        attempt.Aims++;
         TellRounds();
-        if (turnCount == 1 && GlobalValue.curEventSign == E_EventSign.None)
-            aimlineController.ShowTutorail(LevelManager.Instance.GetLevelNum(), startPos);
+        if (attempt.Aims == 1 && GlobalValue.curEventSign == E_EventSign.None)
+            aimlineController.ShowTutorail(LevelManager.Instance.GetLevelNum(), standing.Start);
         ClearLineFx.Active = false;
-        shootBallCounter = fallBallCounter = scoreCounter = 0;
+        volley.Scored = 0;
         StartBallEffectConainter.Active = true;
         EndBallEffectConainter.Active = false;
         ball = curShootBall!.Need<Ball>();
         (curShootBallInfo.raidus, curShootBallInfo.speed) = (ball.Raidus, BallSpeed);
-        isSetFallPos = false;
         calutateMaxHpByBricktype();
         ForEachBrick(static (brick, unit) =>
         {
@@ -28,10 +24,10 @@ public abstract partial class BattleBase
                 unit.Node.Layer = Layers.Of("NoCollisionInAim");
             brick.DoPlay();
         });
-        isWarning = IsInDanger();
-        if (isWarning)
+        turn.IsWarned = IsInDanger();
+        if (turn.IsWarned)
             ShowWarning();
-        if (!isUseWithdrawn)
+        if (!volley.IsUndone)
             curPropType = ItemType.None;
         ExplainHitPoints();
         RockOutline.Rebuild(EdgeColliderContainer);
@@ -40,47 +36,58 @@ public abstract partial class BattleBase
 
     protected virtual void Play_Update()
     {
-        if (FxLockCount > 0)
+        if (attempt.FxLocks > 0)
         {
             fsm.ChangeState(BattleStates.Lock);
             return;
         }
-        isDrawLine = aimlineController.CheckAimLine(startPos, curShootBallInfo);
-        if (!aimlineController.IsFire)
+        var isAiming = aimlineController.CheckAimLine(standing.Start, curShootBallInfo);
+        if (aimlineController.IsFire)
+            turn.Aim = aimlineController.ShootDirection;
+        // What a prop has begun must end first: it isn't part of the volley, and an undo must not take it back.
+        var mustWait = turn.Aim is not null && (standing.Holds > 0 || IsPause);
+        isDrawLine = isAiming || mustWait;
+        if (isAiming || turn.Aim is not { } aim)
             return;
-        if (FirstFire == Vector2.UnitX)
+        if (mustWait)
         {
-            FirstFire = aimlineController.ShootDirection;
-            aimlineController.HideGuideHand();
+            aimlineController.DrawAimLine(standing.Start + aim, standing.Start, curShootBallInfo);
+            return;
         }
-        doFire(aimlineController.ShootDirection);
+        if (attempt.FirstAim is null)
+            aimlineController.HideGuideHand();
+        attempt.FirstAim ??= aim;
+        doFire(aim);
     }
 
     public void doFire(Vector2 direction)
     {
-        fireV = direction;
+        turn.Aim = direction;
         fsm.ChangeState(BattleStates.Wait);
     }
 
-    public void DefaultStartPos() => startPos = BallShootPosT.Position;
+    public void DefaultStartPos() => standing.Start = BallShootPosT.Position;
 
     /// <summary>For a hand that shows how to aim.</summary>
     public void ShowAimLine(Vector2 point)
     {
         if (CurBattleState == BattleStates.Play)
-            aimlineController.DrawAimLine(point, startPos, curShootBallInfo);
+            aimlineController.DrawAimLine(point, standing.Start, curShootBallInfo);
     }
 
     /// <summary>Where a level allows only so many volleys, the screens hear how many are left.</summary>
     protected virtual void TellRounds() { }
 
     /// <summary>The next volley may be the last.</summary>
-    protected virtual bool IsInDanger() => HasUnitInRow(1);
+    protected virtual bool IsInDanger() => HasBrickInRow(1);
 
-    protected static bool HasUnitInRow(int row, Predicate<CellUnit>? which = null)
+    /// <summary>One that is destroyed stands there for a moment, but doesn't count any more.</summary>
+    protected static bool HasBrickInRow(int row) => HasUnitInRow(row, static unit => unit.Get<BrickBase>() is not { IsLeaving: true });
+
+    static bool HasUnitInRow(int row, Predicate<CellUnit> which)
     {
         var units = LevelManager.Instance.GetCellUnitsByRowRange(row, row);
-        var has = which is null ? units.Count > 0 : units.Exists(which);
+        var has = units.Exists(which);
         ListPool<CellUnit>.Add(units);
         return has;
     }
@@ -88,11 +95,12 @@ public abstract partial class BattleBase
     /// <summary>A new player who destroyed nothing twice may wonder what the numbers mean.</summary>
     void ExplainHitPoints()
     {
-        if (UnKillBrickRound != 2 || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
+        if (attempt.PoorShots != 2 || PlayerInfoManager.instance.CurSettingInfo.IsTagTrue(HpUpBoxPanel.SeenTag)
+            || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
             || LevelManager.Instance.GetLevelNum() >= firstLevelWithoutLessons)
             return;
         GameHelper.AnalyticsHpUpGuide();
         UIManager.Ins.Show(UIKey.UI_HPUPBrickGuide);
-        UnKillBrickRound = 0;
+        attempt.PoorShots = 0;
     }
 }

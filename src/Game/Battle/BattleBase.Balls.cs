@@ -29,44 +29,44 @@ public abstract partial class BattleBase
     /// <summary>What was picked up joins the volley.</summary>
     public void DoAddBalls()
     {
-        InitBalls(AddBallCount, BallShootPosT[0].LocalPosition, scale);
+        InitBalls(standing.FoundBalls, BallShootPosT[0].LocalPosition, scale);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_ShowAddBall);
         GameSoundManager.instance.playSound("sound_brick_harvest");
-        BallCount += AddBallCount;
-        AddBallCount = 0;
-        ShowBallsToShoot(BallCount);
+        standing.Balls += standing.FoundBalls;
+        standing.FoundBalls = 0;
+        ShowBallsToShoot(standing.Balls);
     }
 
     /// <summary>For this round only.</summary>
     public void DoRoundAddBalls(int count)
     {
         InitBalls(count, BallShootPosT[0].LocalPosition, scale);
-        BallCount += count;
-        RoundAddBall += count;
-        ShowBallsToShoot(BallCount);
+        standing.Balls += count;
+        standing.RoundBalls += count;
+        ShowBallsToShoot(standing.Balls);
     }
 
     /// <summary>The round is over.</summary>
     public void DoRemoveRoundAddBalls()
     {
-        RecycleFirstBalls(RoundAddBall);
-        BallCount -= RoundAddBall;
-        RoundAddBall = 0;
-        canUseDoubleBall = true;
-        ShowBallsToShoot(BallCount);
+        RecycleFirstBalls(standing.RoundBalls);
+        standing.Balls -= standing.RoundBalls;
+        standing.RoundBalls = 0;
+        standing.CanDoubleBalls = true;
+        ShowBallsToShoot(standing.Balls);
     }
 
     /// <summary>Another skin for the rest of this battle, with the balls and the aim that it brings.</summary>
     public void DoChangeBall(BallType kind)
     {
-        RecycleFirstBalls(BallCount);
+        RecycleFirstBalls(standing.Balls);
         var (before, after) = (DataHelper.GetBallVOByType(curBallType), DataHelper.GetBallVOByType(kind));
         curBallType = kind;
         CurShootBallTmp = BallManager.Instance.getBallStruct(kind);
         BallAimExtraNum = after?.exAimNum ?? 0;
-        BallCount += (after?.exBallNum ?? 0) - (before?.exBallNum ?? 0);
-        InitBalls(BallCount, posOffset, scale);
-        ShowBallsToShoot(BallCount);
+        standing.Balls += (after?.exBallNum ?? 0) - (before?.exBallNum ?? 0);
+        InitBalls(standing.Balls, posOffset, scale);
+        ShowBallsToShoot(standing.Balls);
         ShowIdleEffects();
     }
 

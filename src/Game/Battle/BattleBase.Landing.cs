@@ -11,7 +11,7 @@ public abstract partial class BattleBase
     {
         if (ball.CurState is not (Ball.BallState.Fly or Ball.BallState.AddForce))
             return;
-        if (!isSetFallPos)
+        if (volley.Landing is null)
             SetFallPos(ball.Node.Position.X);
         ball.MoveToFallPos(fallPos);
     }
@@ -19,8 +19,8 @@ public abstract partial class BattleBase
     /// <summary>A ball arrived where the next volley starts.</summary>
     public void BackInPosFinish(Ball ball)
     {
-        ShowBallsHome(++fallBallCounter);
-        if (fallBallCounter == BallCount)
+        ShowBallsHome(++volley.Home);
+        if (volley.Home == standing.Balls)
             EndVolley();
     }
 
@@ -29,10 +29,7 @@ public abstract partial class BattleBase
     {
         if (ball.CurState != Ball.BallState.Fly)
             return;
-        if (isSetFallPos)
-            ball.ForceBack(fallPos, seconds, Ball.BallState.Idle);
-        else
-            ball.ForceBack(startPos, seconds, Ball.BallState.FakeIdle);
+        ball.ForceBack(fallPos, seconds, volley.Landing is null ? Ball.BallState.FakeIdle : Ball.BallState.Idle);
         BackInPosFinish(ball);
     }
 
@@ -41,13 +38,13 @@ public abstract partial class BattleBase
     public void ReycleAllBalls(bool withChangeStatus, float seconds)
     {
         foreach (var ball in BallShootPosT.Children)
-            ball.Need<Ball>().ForceBack(isSetFallPos ? fallPos : startPos, seconds, Ball.BallState.Idle);
-        interRuptFire = true;
-        shootBallCounter = 0;
-        ShowBallsHome(BallCount);
+            ball.Need<Ball>().ForceBack(fallPos, seconds, Ball.BallState.Idle);
+        volley.IsCutShort = true;
+        volley.Shot = 0;
+        ShowBallsHome(standing.Balls);
         if (!withChangeStatus)
             return;
-        recyle = true;
+        volley.IsRecalled = true;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_BASIC);
         Run(EndLater());
 
@@ -61,10 +58,9 @@ public abstract partial class BattleBase
     /// <summary>A ball touched something: the first brick of each volley is remembered.</summary>
     public void LogFirstHitObject(Node collObj)
     {
-        if (!isFirstHitBrick || collObj.Layer != Stage.BrickLayer || collObj.Parent?.Get<CellUnit>() is not { } unit)
+        if (volley.FirstHit is not null || collObj.Layer != Stage.BrickLayer || collObj.Parent?.Get<CellUnit>() is not { } unit)
             return;
-        fistHitPoint = new(unit.InitCol, unit.InitRow);
-        isFirstHitBrick = false;
+        volley.FirstHit = new(unit.InitCol, unit.InitRow);
     }
 
     /// <summary>Balls that were pulled home before anybody knew where that is.</summary>
@@ -78,14 +74,18 @@ public abstract partial class BattleBase
     {
         var field = LevelManager.Instance.BattleRect.ToRect();
         var distance = curShootBallInfo.raidus + wallDistance;
-        fallPos.X = Math.Clamp(x, field.Min.X + distance, field.Max.X - distance);
-        isSetFallPos = true;
-        firsetFallPosTime = Clock.Now;
+        volley.Landing = standing.Start with { X = Math.Clamp(x, field.Min.X + distance, field.Max.X - distance) };
+        volley.LandedAt = Clock.Now;
         ShowBallsHome(1);
+        ShowHomeMark();
+        SendWaitingBallsHome();
+    }
+
+    void ShowHomeMark()
+    {
         PlaceMark(BallFallConterTxt, fallPos);
         BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = true;
         BallConterTxt.Node.Active = false;
-        SendWaitingBallsHome();
     }
 
     void ShowBallsHome(int count) => BallFallConterTxt.Text = "x" + count;
@@ -93,8 +93,8 @@ public abstract partial class BattleBase
     void EndVolley()
     {
         // After an undo the player aims again, and no row falls.
-        if (!isUseWithdrawn)
-            shouldChangeToPlay = true;
-        ShowBallsToShoot(BallCount + AddBallCount);
+        if (!volley.IsUndone)
+            volley.IsOver = true;
+        ShowBallsToShoot(standing.Balls + standing.FoundBalls);
     }
 }

@@ -18,54 +18,34 @@ public abstract partial class BattleBase
 
     public void AddCollectCounter(WinConditonType type, int n)
     {
-        collectDic[type] = GetCollectCount(type) + n;
+        standing.Collected[type] = GetCollectCount(type) + n;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH);
         checkWin();
     }
 
     /// <summary>An effect in flight is going to collect it; never below 0.</summary>
     public void AddWillCollectCounter(WinConditonType type, int n) =>
-        willCollectDic[type] = Math.Max(0, GetWillCollectNum(type) + n);
+        standing.Claimed[type] = Math.Max(0, GetWillCollectNum(type) + n);
 
-    public int GetCollectCount(WinConditonType type) => collectDic.GetValueOrDefault(type);
+    public int GetCollectCount(WinConditonType type) => standing.Collected.GetValueOrDefault(type);
 
-    public int GetWillCollectNum(WinConditonType type) => willCollectDic.GetValueOrDefault(type);
+    public int GetWillCollectNum(WinConditonType type) => standing.Claimed.GetValueOrDefault(type);
 
     /// <summary>999999 when the level doesn't ask for it.</summary>
     public int GetLeftCollectCount(WinConditonType type) =>
-        winConditionList.Find(target => target.type == type) is { } target ? target.number - GetCollectCount(type) : 999999;
+        attempt.Targets.Find(target => target.type == type) is { } target ? target.number - GetCollectCount(type) : 999999;
 
-    /// <summary>After whatever may have met a target.</summary>
-    protected virtual void checkWin()
+    /// <summary>All points come this way; the bar with the stars hears of them.</summary>
+    public void AddScore(int n)
     {
-        if (isWin)
-            return;
-        var isEmpty = AllBrickCount() == 0;
-        if (winConditionList.TrueForAll(static target => target.type == WinConditonType.None))
-        {
-            Log.Error("ALl Win Condition Is None");
-            if (isEmpty)
-                doWin();
-            return;
-        }
-        if (isEmpty || winConditionList.TrueForAll(IsMet))
-            doWin();
+        standing.Score += n;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH);
     }
 
-    bool IsMet(WinStruct target) => target.type switch
-    {
-        WinConditonType.AllBrick => LeftBrickCount() <= 0,
-        WinConditonType.Chocolate => LefthocolateBrickCount() <= 0,
-        WinConditonType.Virus => LeftVirusCount() <= 0,
-        _ => GetCollectCount(target.type) >= target.number,
-    };
-
-    public void AddScore(int n) => score += n;
-
-    public int GetScore() => score;
+    public int GetScore() => standing.Score;
 
     /// <summary>How many of the level's thresholds are passed.</summary>
-    public int GetStar() => ScoreStarList.FindLastIndex(threshold => threshold < score) + 1;
+    public int GetStar() => attempt.Stars.FindLastIndex(threshold => threshold < standing.Score) + 1;
 
     public BrickScoreStruct getScoreStructByType(BrickType type) =>
         scoreDic.TryGetValue(type, out var rule) ? rule : new(type, BrickScoreType.Die, 0);
@@ -74,9 +54,9 @@ public abstract partial class BattleBase
     {
         var rule = getScoreStructByType(brick.BrickType);
         if (rule.type == BrickScoreType.Die)
-            score += rule.value;
+            AddScore(rule.value);
         else if (rule.type == BrickScoreType.Hit)
-            score += (int)MathF.Ceiling(Multiplier((float)++scoreCounter / TotalBrickCount) * rule.value);
+            AddScore((int)MathF.Ceiling(Multiplier((float)++volley.Scored / attempt.Bricks) * rule.value));
     }
 
     /// <summary>Grows with the share of the level's bricks that one volley removes.</summary>

@@ -6,9 +6,9 @@ public abstract partial class BattleBase
     /// <summary>Keeps the volley from ending for that long, so that effects, counts and new bricks get their time.</summary>
     public void WaitCounterPlusThenMinus(float seconds) => Run(HoldWait(seconds));
 
-    public void WaitStatusWaitCounterPlusPlus() => WaitStatusWaitCounter++;
+    public void WaitStatusWaitCounterPlusPlus() => standing.Holds++;
 
-    public void WaitStatusWaitCounterMinusMinus() => WaitStatusWaitCounter = Math.Max(0, WaitStatusWaitCounter - 1);
+    public void WaitStatusWaitCounterMinusMinus() => standing.Holds = Math.Max(0, standing.Holds - 1);
 
     /// <summary>Bricks moved others: all are told.</summary>
     public void NoticePositonChange() => ForEachBrick(static (brick, unit) => brick.DoPositionChange(unit));
@@ -19,7 +19,7 @@ public abstract partial class BattleBase
     {
         if (!brick.Alive())
             return;
-        RemoveBrickCount++;
+        attempt.Removed++;
         if (brick.Get<CellUnit>() is { } unit)
             LevelManager.Instance.RemoveUnitFromBattleGrid(unit);
         ObjPoolManager.Instance.Recyle(brick, withCreatePool: true);
@@ -85,8 +85,10 @@ public abstract partial class BattleBase
 
     IEnumerator<Wait> HoldWait(float seconds)
     {
-        WaitStatusWaitCounter++;
+        // An undo may put another one in its place meanwhile.
+        var held = standing;
+        held.Holds++;
         yield return Wait.Seconds(seconds);
-        WaitStatusWaitCounterMinusMinus();
+        held.Holds--;
     }
 }

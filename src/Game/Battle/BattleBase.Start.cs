@@ -11,7 +11,7 @@ public abstract partial class BattleBase
 
     protected static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
-    /// <summary>The controller of the events, which know of rows of wins.</summary>
+    /// <summary>The controller of the events, which know of winning streaks.</summary>
     protected static EventsControl? mEventsControl => UIManager.Ins.GetUIControl(UIKey.UI_Events) as EventsControl;
 
     protected static BattleTopControl? battlepageControl => UIManager.Ins.GetUIControl(UIKey.UI_BattleTop) as BattleTopControl;
@@ -31,13 +31,12 @@ public abstract partial class BattleBase
         Log.Debug("begin");
         AnalyticLevelStart();
         hasBegun = true;
-        WaitStatusWaitCounter = FxLockCount = RemoveBrickCount = AddBallCount = 0;
-        gameTime = 0;
-        AddGoldWithBrick = 0;
+        (attempt, volley, turn) = (new(), new(), new());
+        // A mode without balls of its own for a round lets the player keep those of the last try.
+        standing = new() { RoundBalls = standing.RoundBalls };
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_GameCoin);
         ClearLineFx.Active = false;
         ClearLineFx.LocalScale = new(1, LevelManager.Instance.mScaleV1.Y);
-        szfirstHitPointList = "";
-        FirstFire = Vector2.UnitX;
         fsm.ChangeState(BattleStates.Init);
         curShootBallInfo = new();
         Player.DailyActiveChangeValue = new bool[7];
@@ -50,9 +49,6 @@ public abstract partial class BattleBase
     {
         Log.Debug("init enter");
         Counter++;
-        UnKillBrickRound = mstep = mRound = mWithDrawnCount = turnCount = killBrickCount = score = 0;
-        canUseDoubleBall = true;
-        isWin = isUseWithdrawn = false;
         recycleWarning();
         warningfx.Active = false;
         var level = LevelManager.Instance.GetLevelConfig()!;
@@ -60,22 +56,21 @@ public abstract partial class BattleBase
         CheckEventData();
         CountBalls(level);
         ShowNextBall(level);
-        startPos = fallPos = BallShootPosT.Position;
+        standing.Start = BallShootPosT.Position;
         ShowStartMark();
-        TotalBrickCount = LeftBrickCount();
+        attempt.Bricks = LeftBrickCount();
         calutateMaxHpByBricktype();
         FillPools();
         yield return Wait.FrameEnd;
-        InitBalls(BallCount, posOffset, scale);
+        InitBalls(standing.Balls, posOffset, scale);
         ShowIdleEffects();
     }
 
     /// <summary>Plays the level again; false when it is won or stamina is lacking.</summary>
     public bool Restart()
     {
-        if (isWin || !hasBegun || !PayForRetry())
+        if (attempt.IsWon || !hasBegun || !PayForRetry())
             return false;
-        _reStart = true;
         ChangeToUnInit();
         TaskletHandler.instance.StopAllTasklet();
         StopRoutines();
@@ -130,16 +125,14 @@ public abstract partial class BattleBase
 
     void SetTargets(LevelConfigStruct level)
     {
-        for (var i = 0; i < winConditionList.Count; i++)
-            winConditionList[i] = i < level.TargetTypes.Length
+        for (var i = 0; i < attempt.Targets.Count; i++)
+            attempt.Targets[i] = i < level.TargetTypes.Length
                 ? new(level.TargetTypes[i], level.TargetNumbers[i])
                 : new(WinConditonType.None, 0);
-        ScoreStarList = [.. level.StarScore];
-        collectDic.Clear();
-        willCollectDic.Clear();
+        attempt.Stars = [.. level.StarScore];
     }
 
-    /// <summary>A row of wins brings more balls, and later a longer aim line.</summary>
+    /// <summary>A winning streak brings more balls, and later a longer aim line.</summary>
     void CheckEventData()
     {
         var tier = GlobalValue.curEventSign != E_EventSign.OneShot && mEventsControl is { OpenRepeatedWin: true } events
@@ -153,12 +146,12 @@ public abstract partial class BattleBase
     void CountBalls(LevelConfigStruct level)
     {
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
-            RoundAddBall = Player.RoundAddBallNum + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
+            standing.RoundBalls = Player.RoundAddBallNum + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
         Player.RoundAddBallNum = 0;
         curBallType = Player.CurBall.ballType;
         var skin = PlayerInfoManager.instance.CurBallCfg;
         BallAimExtraNum = skin?.exAimNum ?? 0;
-        BallCount = level.InitBallCount + RoundAddBall + Player.AddBallNum + EventAddBall + (skin?.exBallNum ?? 0);
+        standing.Balls = level.InitBallCount + standing.RoundBalls + Player.AddBallNum + EventAddBall + (skin?.exBallNum ?? 0);
     }
 
     /// <summary>A level may have balls of its own size and speed.</summary>

@@ -21,13 +21,13 @@ public abstract partial class BattleBase
             yield return Wait.Seconds(1);
         CountGoodShot();
         yield return Wait.FrameEnd;
-        if (AddBallCount > 0)
+        if (standing.FoundBalls > 0)
             DoAddBalls();
         foreach (var wait in MoveRows())
             yield return wait;
-        if (isUseWithdrawn)
+        if (volley.IsUndone)
             yield break;
-        if (!isWin && !isGuideWithDrawn && HasUnitInRow(0))
+        if (!attempt.IsWon && !volley.TeachesUndo && HasBrickInRow(0))
         {
             doLose();
             refreshBall();
@@ -40,7 +40,7 @@ public abstract partial class BattleBase
 
     IEnumerator<Wait> MoveRows()
     {
-        if (HourGlass)
+        if (turn.HasHourGlass)
         {
             yield return Wait.Seconds(0.2f);
             GameEffectManager.instance.PlayEffect("58_HourGlass_fx", default);
@@ -61,12 +61,12 @@ public abstract partial class BattleBase
 
     protected void doFinishFall()
     {
-        if (isUseWithdrawn)
+        if (volley.IsUndone)
             return;
         refreshBall();
-        if (RoundAddBall > 0)
+        if (standing.RoundBalls > 0)
             DoRemoveRoundAddBalls();
-        if (!isWin)
+        if (!attempt.IsWon)
             fsm.ChangeState(BattleStates.NpcTurn);
     }
 
@@ -81,7 +81,8 @@ public abstract partial class BattleBase
 
     protected virtual void doFinishNpcTurn()
     {
-        if (!isWin)
+        turn = new();
+        if (!attempt.IsWon)
             fsm.ChangeState(BattleStates.Play);
     }
 
@@ -89,9 +90,7 @@ public abstract partial class BattleBase
     void SpreadChocolate()
     {
         var grid = LevelManager.Instance.battleLevelController;
-        var isKept = isKillChocolate;
-        isKillChocolate = false;
-        if (isKept || grid.GetCellNumByType(BrickType.Chocolate) <= grid.GetCellNumByTypeAndIce(BrickType.Chocolate)
+        if (turn.HasKilledChocolate || grid.GetCellNumByType(BrickType.Chocolate) <= grid.GetCellNumByTypeAndIce(BrickType.Chocolate)
             || grid.GetChocolateNearIndex(out var hp) is not (>= 0 and var index))
             return;
         var cell = grid.levelGrid.GetCell(index);
@@ -110,8 +109,8 @@ public abstract partial class BattleBase
     protected void CountGoodShot()
     {
         var best = Player.DailyActiveTarDatas[(int)EDailyActive.OneShootBrick]?.num ?? 0;
-        if (OneShootKillBrickCount >= killsOfAGoodShot && best < OneShootKillBrickCount)
+        if (volley.Kills >= killsOfAGoodShot && best < volley.Kills)
             PlayerInfoManager.instance.AddDailyActiveTar(EDailyActive.OneShootBrick, GameHelper.GetTomEarlyMorningTimeStamp(), 1, true);
-        OneShootKillBrickCount = 0;
+        volley.Kills = 0;
     }
 }

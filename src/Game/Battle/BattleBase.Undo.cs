@@ -5,35 +5,20 @@ public abstract partial class BattleBase
 {
     const float undoTime = 0.5f;
 
-    int lastBallCount;
-    int lastRoundAddBall;
-    bool lastCanUseDoubleBall;
-
-    /// <summary>Everything that an undo brings back.</summary>
-    void Remember()
-    {
-        LastScore = score;
-        lastAddGold = mAddGoldWithBrick;
-        lastPos = startPos;
-        lastCollectDic = new(collectDic);
-        (lastBallCount, lastRoundAddBall, lastCanUseDoubleBall) = (BallCount, RoundAddBall, canUseDoubleBall);
-        LevelManager.Instance.CopyUnitContent();
-    }
-
     /// <summary>Takes the volley back.</summary>
     public virtual void Undo()
     {
         Log.Debug("BattleManager Undo");
-        if (isWin || isUseWithdrawn || mstep == 0 || !hasBegun)
+        if (attempt.IsWon || volley.IsUndone || attempt.Shots == 0 || !hasBegun)
             return;
-        isUseWithdrawn = true;
+        volley.IsUndone = true;
         Run(WhenRowsRest());
 
         IEnumerator<Wait> WhenRowsRest()
         {
             if (CurBattleState == BattleStates.Fall && fsm.IsChanging)
                 yield return Wait.Until(() => !fsm.IsChanging);
-            if (!isWin)
+            if (!attempt.IsWon)
                 TakeBack();
         }
     }
@@ -43,36 +28,30 @@ public abstract partial class BattleBase
         // In a lesson the player may have got as far as the next aim.
         if (CurBattleState is not (BattleStates.Wait or BattleStates.Fall))
             ChangeToUnInit();
-        AddGoldWithBrick = lastAddGold;
         Player.Withdrawned = true;
         PlayerInfoManager.instance.SaveDataToDisk(0.1f);
-        mRound--;
-        mWithDrawnCount++;
-        isSetFallPos = true;
-        isKillChocolate = shouldChangeToPlay = false;
-        score = LastScore;
-        fallPos = lastPos;
-        AddBallCount = 0;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_RecyleRemovedBrick);
-        RestoreBalls();
+        attempt.Undos++;
+        BringBack(volley.Before);
+        ShowHomeMark();
         ReycleAllBalls(false, 0.2f);
-        collectDic = new(lastCollectDic);
-        willCollectDic.Clear();
-        WaitCounterPlusThenMinus(undoTime + 0.01f);
         // What is still on its way belongs to the volley that never was.
         TaskletHandler.instance.StopAllTasklet();
         LevelManager.Instance.DoCancle();
         Run(DelyBackToPlay(undoTime));
     }
 
-    /// <summary>When the rows have fallen, picked up balls have joined and those of one round have left.</summary>
-    void RestoreBalls()
+    /// <summary>When the rows have fallen, found balls have joined and those of one round have left.</summary>
+    void BringBack(Standing before)
     {
-        if (BallCount > lastBallCount)
-            RecycleFirstBalls(BallCount - lastBallCount);
+        if (standing.Balls > before.Balls)
+            RecycleFirstBalls(standing.Balls - before.Balls);
         else
-            InitBalls(lastBallCount - BallCount, BallShootPosT[0].LocalPosition, scale);
-        (BallCount, RoundAddBall, canUseDoubleBall) = (lastBallCount, lastRoundAddBall, lastCanUseDoubleBall);
+            InitBalls(before.Balls - standing.Balls, BallShootPosT[0].LocalPosition, scale);
+        standing = before;
+        volley.Landing = before.Start;
+        volley.IsOver = false;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_GameCoin);
     }
 
     IEnumerator<Wait> DelyBackToPlay(float seconds)
@@ -89,14 +68,15 @@ public abstract partial class BattleBase
             return;
         LevelManager.Instance.DoMoveUp(lines);
         ForEachBrick(static (brick, _) => brick.DoRelifeMoveUp());
+        turn = new();
         fsm.ChangeState(BattleStates.Play);
     }
 
     protected virtual void Lock_Update()
     {
-        if (FxLockCount > 0 && IsSomethingDyingByProp())
+        if (attempt.FxLocks > 0 && IsSomethingDyingByProp())
             return;
-        FxLockCount = 0;
+        attempt.FxLocks = 0;
         fsm.ChangeState(BattleStates.Play);
     }
 

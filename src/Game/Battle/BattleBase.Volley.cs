@@ -3,8 +3,8 @@ namespace BrickVolley;
 /// <summary>The balls leave one by one; the volley lasts until every one is home and the bricks have done their part.</summary>
 public abstract partial class BattleBase
 {
-    /// <summary>Seconds after the first landing; then the others hurry up.</summary>
-    const float untilSpeedUp = 3;
+    /// <summary>Seconds after the first landing; then the others hurry up. The last ones may fly on for long, and do so again.</summary>
+    static readonly float[] untilSpeedUp = [3, 10];
 
     const float speedUpSignTime = 1;
 
@@ -18,20 +18,18 @@ public abstract partial class BattleBase
 
     protected virtual void Wait_Enter()
     {
-        _reStart = KilledBrick = isGuideWithDrawn = isUseWithdrawn = false;
-        isFirstShootBall = true;
-        mstep++;
-        mRound++;
-        hitBrickCount = OneShootKillBrickCount = 0;
+        // Bricks that a prop took while the player aimed count for the factor on points too.
+        volley = new() { Before = standing.Copy(), Direction = turn.Aim ?? Vector2.UnitY, Scored = volley.Scored };
+        turn.Aim = null;
+        attempt.Shots++;
+        standing.Round++;
         LevelManager.Instance.ClearDic();
-        Remember();
+        LevelManager.Instance.CopyUnitContent();
         ForEachBrick(static (brick, unit) =>
         {
             unit.Node.Layer = Stage.BrickLayer;
             brick.DoWaitEnter();
         });
-        isSetFallPos = hasHintedRecall = interRuptFire = recyle = shouldChangeToPlay = secondSpeedUpfinish = false;
-        firsetFallPosTime = float.PositiveInfinity;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_RECYLE, new TEventArgs<int>(1));
         // For the rules of one-shot levels.
         Node.Send("OnShoot");
@@ -39,26 +37,25 @@ public abstract partial class BattleBase
 
     protected virtual void Wait_FixedUpdate()
     {
-        if (isUseWithdrawn || IsPause || interRuptFire || shootBallCounter >= BallShootPosT.ChildCount)
+        if (volley.IsUndone || IsPause || volley.IsCutShort || volley.Shot >= BallShootPosT.ChildCount)
             return;
-        if (tC <= FireDura)
+        if (volley.SinceLastBall <= FireDura)
         {
-            tC += Clock.FixedStep;
+            volley.SinceLastBall += Clock.FixedStep;
             return;
         }
-        tC = 0;
+        volley.SinceLastBall = 0;
         ShootNextBall();
     }
 
     void ShootNextBall()
     {
-        var next = BallShootPosT[shootBallCounter++];
-        next.Need<Ball>().ShootByDirection(fireV, BallSpeed);
-        if (isFirstShootBall)
-            next.Get<BallTrail>()?.ShowTrail();
-        isFirstShootBall = false;
-        if (shootBallCounter < BallCount)
-            ShowBallsToShoot(BallCount - shootBallCounter);
+        if (volley.Shot == 0)
+            BallShootPosT[0].Get<BallTrail>()?.ShowTrail();
+        var next = BallShootPosT[volley.Shot++];
+        next.Need<Ball>().ShootByDirection(volley.Direction, Pace);
+        if (volley.Shot < standing.Balls)
+            ShowBallsToShoot(standing.Balls - volley.Shot);
         else
             BallConterTxt.Node.Active = StartBallEffectConainter.Active = false;
     }
@@ -67,86 +64,88 @@ public abstract partial class BattleBase
     {
         if (IsPause)
             return;
-        if (shouldChangeToPlay && WaitStatusWaitCounter == 0)
+        if (volley.IsOver && standing.Holds == 0)
         {
             fsm.ChangeState(BattleStates.Fall);
             return;
         }
-        if (!secondSpeedUpfinish && Clock.Now > firsetFallPosTime + untilSpeedUp)
+        if (volley.SpeedUps < untilSpeedUp.Length && Clock.Now > volley.LandedAt + untilSpeedUp[volley.SpeedUps])
             HurryUp();
-        if (!hasHintedRecall && Clock.Now > firsetFallPosTime + untilRecallHint && BallCount - fallBallCounter <= lastFewBalls)
+        if (!volley.HasHintedRecall && Clock.Now > volley.LandedAt + untilRecallHint && standing.Balls - volley.Home <= lastFewBalls)
             HintRecall();
-        waitTimeCounter += Clock.Delta;
-        if (waitTimeCounter < strayTime)
+        volley.SinceStrayBalls += Clock.Delta;
+        if (volley.SinceStrayBalls < strayTime)
             return;
-        waitTimeCounter = 0;
+        volley.SinceStrayBalls = 0;
         SendWaitingBallsHome();
+        // One that was just being nudged didn't hear it.
+        if (volley.SpeedUps > 0)
+            TellPace();
     }
 
     void HurryUp()
     {
-        secondSpeedUpfinish = true;
-        foreach (var one in BallShootPosT.Children)
-            one.Need<Ball>().SetSpeedUp(BallSpeed * 2);
+        volley.SpeedUps++;
+        TellPace();
         HideSpeedUp();
         SpeedUp.Active = true;
         CallLater(nameof(HideSpeedUp), speedUpSignTime);
     }
 
-    /// <summary>A ball or two can fly on and on; new players don't know yet that they may call them home.</summary>
+    float Pace => BallSpeed * (1 + volley.SpeedUps);
+
+    void TellPace()
+    {
+        foreach (var one in BallShootPosT.Children)
+            one.Need<Ball>().SetSpeedUp(Pace);
+    }
+
+    /// <summary>A ball or two can fly on and on; the player may call them home.</summary>
     void HintRecall()
     {
-        hasHintedRecall = true;
-        if (LevelManager.Instance.GetLevelNum() < firstLevelWithoutLessons)
-            EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_RECYLEGUIDE);
+        volley.HasHintedRecall = true;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_RECYLEGUIDE);
     }
 
     void HideSpeedUp() => SpeedUp.Active = false;
 
     protected virtual void Wait_Exit()
     {
-        UnKillBrickRound = KilledBrick ? 0 : UnKillBrickRound + 1;
-        FxLockCount = 0;
-        szfirstHitPointList += $"{(szfirstHitPointList == "" ? "" : "|")}{fistHitPoint.X},{fistHitPoint.Y}";
+        attempt.PoorShots = volley.HasKilled ? 0 : attempt.PoorShots + 1;
+        attempt.FxLocks = 0;
+        attempt.FirstHits += $"{(attempt.FirstHits == "" ? "" : "|")}{fistHitPoint.X},{fistHitPoint.Y}";
         if (ShouldTeachUndo())
         {
             // The undo button stays until the player has pressed it.
-            isGuideWithDrawn = true;
+            volley.TeachesUndo = true;
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Guide_WithDrawn);
             return;
         }
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_BASIC);
         HideSpeedUp();
         ForEachBrick(static (brick, _) => brick.DoEndWaitStatus());
-        scoreCounter = 0;
+        volley.Scored = 0;
     }
 
-    /// <summary>After a volley that a new player would rather take back.</summary>
-    bool ShouldTeachUndo()
-    {
-        const int levelAboutUndo = 11;
-        var level = LevelManager.Instance.GetLevelNum();
-        if (isUseWithdrawn || recyle || fsm.NextState != BattleStates.Fall || Player.Withdrawned
-            || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL || level > firstLevelWithoutLessons)
-            return false;
-        return level == levelAboutUndo && mRound == 1
-            || !Player.WithDrawnGuide && (hitBrickCount == 0 || mRound == 1 && killBrickCount == 0);
-    }
+    /// <summary>Once in a player's life, after a volley that went really badly: it broke nothing, and most balls met nothing.</summary>
+    bool ShouldTeachUndo() =>
+        !volley.HasKilled && volley.Hits * 4 < BallCount && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsUndone && !volley.IsRecalled
+        && fsm.NextState == BattleStates.Fall
+        && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelManager.Instance.GetLevelNum() <= firstLevelWithoutLessons;
 
     /// <summary>The balls lie where the next volley starts.</summary>
     protected void refreshBall()
     {
-        shootBallCounter = fallBallCounter = 0;
-        startPos = fallPos;
+        standing.Start = fallPos;
         ShowStartMark();
     }
 
     void ShowStartMark()
     {
-        PlaceMark(BallConterTxt, startPos);
+        PlaceMark(BallConterTxt, standing.Start);
         BallConterTxt.Node.Active = StartBallEffectConainter.Active = true;
         BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = false;
-        ShowBallsToShoot(BallCount);
+        ShowBallsToShoot(standing.Balls);
     }
 
     /// <summary>The number stands beside the balls, and inside the field.</summary>

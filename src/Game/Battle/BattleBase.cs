@@ -31,7 +31,7 @@ public abstract partial class BattleBase : Component
     /// <summary>For the screen around the field: its opening is over, or a prop is put away.</summary>
     public void ChangeToPlay()
     {
-        if (!isWin && CurBattleState is (BattleStates.Init or BattleStates.Insert))
+        if (!attempt.IsWon && CurBattleState is (BattleStates.Init or BattleStates.Insert))
             fsm.ChangeState(BattleStates.Play);
     }
 
@@ -60,8 +60,8 @@ public abstract partial class BattleBase : Component
             Node.Destroy();
             return;
         }
-        winConditionList = [new(WinConditonType.AllBrick, 0), new(WinConditonType.None, 0), new(WinConditonType.None, 0)];
-        ScoreStarList = [0, 0, 0];
+        attempt.Targets = [new(WinConditonType.AllBrick, 0), new(WinConditonType.None, 0), new(WinConditonType.None, 0)];
+        attempt.Stars = [0, 0, 0];
         foreach (var row in ConfigManager.Instance.Get<BrickScoreConfig>()?.list ?? [])
             scoreDic[row.brickKey] = new(row.brickKey, row.scoreType, row.scoreNum);
         fsm = new(this, BattleStates.UnInit);
@@ -77,7 +77,7 @@ public abstract partial class BattleBase : Component
 
     protected override void OnFrame()
     {
-        gameTime += Clock.Delta;
+        attempt.Seconds += Clock.Delta;
         fsm.Update();
     }
 

@@ -8,21 +8,19 @@ public sealed partial class BattleManager
 
     protected override bool RowsFall => !IsSurvival;
 
-    protected override void checkWin()
-    {
-        if (!IsSurvival)
-            base.checkWin();
-    }
+    protected override bool WinsByTargets => !IsSurvival;
 
-    /// <summary>For whoever shows the result itself: the turn then stops where it is.</summary>
-    public void Win() => isWin = true;
+    /// <summary>For rules that show the result themselves: only the turn stops where it is. <see cref="BattleBase.doWin"/> does it all.</summary>
+    public void Win() => attempt.IsWon = true;
 
-    public void SurivalModeWin() => isWin = true;
+    /// <summary>As <see cref="Win"/>.</summary>
+    public void SurivalModeWin() => attempt.IsWon = true;
 
-    public void Lose() => isLose = true;
+    /// <summary>The level's own rules declare it lost, and show that themselves.</summary>
+    public void Lose() => attempt.IsLost = true;
 
     /// <summary>Volleys left on a survival level.</summary>
-    public int GetRound() => IsSurvival && LevelManager.Instance.GetLevelConfig() is { } level ? level.RoundCounter - mRound : 0;
+    public int GetRound() => IsSurvival && LevelManager.Instance.GetLevelConfig() is { } level ? level.RoundCounter - standing.Round : 0;
 
     protected override void TellRounds()
     {
@@ -32,19 +30,13 @@ public sealed partial class BattleManager
 
     protected override bool IsInDanger() => IsSurvival ? GetRound() == 1 : base.IsInDanger();
 
-    protected override IEnumerator<Wait> Init_Enter()
-    {
-        isLose = false;
-        return base.Init_Enter();
-    }
-
     /// <summary>The rabbit needs its time.</summary>
     protected override IEnumerator<Wait> FinishFall() => IsSurvival ? FinishSurvivalFall() : base.FinishFall();
 
     IEnumerator<Wait> FinishSurvivalFall()
     {
         yield return Wait.Seconds(0.52f);
-        if (!isLose)
+        if (!attempt.IsLost)
             doFinishFall();
     }
 
@@ -76,7 +68,7 @@ public sealed partial class BattleManager
 
     protected override void doFinishNpcTurn()
     {
-        if (IsSurvival && !isWin && GetRound() <= 0)
+        if (IsSurvival && !attempt.IsWon && GetRound() <= 0)
             doLose();
         else
             base.doFinishNpcTurn();

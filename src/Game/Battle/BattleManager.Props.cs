@@ -3,7 +3,6 @@ namespace BrickVolley;
 /// <summary>Props that the player aims at the field: the hammer for one brick, the boxing glove for a row.</summary>
 public sealed partial class BattleManager
 {
-    const int sureKill = 99999;
     const float gloveTime = 0.2f;
     const float hammerTime = 1.5f;
 
@@ -56,13 +55,12 @@ public sealed partial class BattleManager
     IEnumerator<Wait> ClearRow(GridCell cell)
     {
         ClearLineFx.Active = false;
-        // In its lesson the glove is free.
-        if (!GlobalValue.isGuide && PlayerInfoHelper.Instance.GetItemOrReviveCardCountById(ConstantConfig.BOXING_BATTLE_INFO[0]) <= 0)
+        if (!GlobalValue.isGuide && !IsFree(EPropType.CleanLine) && PlayerInfoHelper.Instance.GetItemOrReviveCardCountById(ConstantConfig.BOXING_BATTLE_INFO[0]) <= 0)
             yield break;
         cell = CorrectForLesson(cell);
         // What lasers remembered of the rows is from before they fell.
         LevelManager.Instance.ClearDic();
-        if (!LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).Exists(static brick => brick is { NoEnemy: false, isDie: false }))
+        if (!LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).Exists(static brick => brick is { NoEnemy: false, IsDoomed: false }))
         {
             SayCannotUse();
             yield break;
@@ -70,7 +68,7 @@ public sealed partial class BattleManager
         GlobalValue.isGuide = false;
         ItemNumChange(EPropType.CleanLine);
         _insertAniPlaying = true;
-        LevelManager.Instance.DoHurtHorizontal(sureKill, cell, null, HarmType.Item, gloveTime);
+        LevelManager.Instance.DoHurtHorizontal(BrickBase.SureKill, cell, null, HarmType.Item, gloveTime);
         GameSoundManager.instance.playSound("sound_level_boxing_1");
         GameSoundManager.instance.playSoundDelay("sound_level_boxing_2", 0.3f);
         // The glove's row ends at the right wall, whatever the size of the cells.
@@ -108,7 +106,8 @@ public sealed partial class BattleManager
             ChangeToPlay();
             yield break;
         }
-        if (!brick.ItemT)
+        var targets = unit.Get<Cake>()?.GetBrickBaseByCell(cell) ?? [brick];
+        if (!brick.ItemT || targets.TrueForAll(static target => target.IsDoomed))
         {
             SayCannotUse();
             yield break;
@@ -116,8 +115,8 @@ public sealed partial class BattleManager
         ItemNumChange(EPropType.Hammer);
         if (unit.UnitPrefabKey == BrickType.Cloud)
             unit.Node.Send("StopMove");
-        foreach (var target in unit.Get<Cake>()?.GetBrickBaseByCell(cell) ?? [brick])
-            LevelManager.Instance.DoHurtToABrick(target, sureKill, HarmType.Item, hammerTime);
+        foreach (var target in targets)
+            LevelManager.Instance.DoHurtToABrick(target, BrickBase.SureKill, HarmType.Item, hammerTime);
         foreach (var wait in HarmAni(cell))
             yield return wait;
     }
@@ -141,7 +140,7 @@ public sealed partial class BattleManager
         _insertAniPlaying = true;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_NORMAL_PROP);
         ChangeToPlay();
-        var button = World.Find("PropBox")?.Position ?? startPos;
+        var button = World.Find("PropBox")?.Position ?? standing.Start;
         var hammer = GameEffectManager.instance.PlayUIEffect("hammer_fx", UIManager.Ins.mUIRoot, button, 2.1f);
         GameSoundManager.instance.playSound("sound_level_hammer_1");
         yield return Wait.Seconds(0.2f);
@@ -160,24 +159,28 @@ public sealed partial class BattleManager
         yield break;
     }
 
-    /// <summary>Books one use of a prop. In its lesson it is free.</summary>
+    /// <summary>The first use in each try at the level that teaches it.</summary>
+    static bool IsFree(EPropType prop) => battlepageControl?.IsFree(prop switch
+    {
+        EPropType.Hammer => ConstantConfig.HAMMER_GUIDE_NAME,
+        EPropType.CleanLine => ConstantConfig.CLEARLINE_GUIDE_NAME,
+        EPropType.DoubleBall => ConstantConfig.DOUBLEBALL_GUIDE_NAME,
+        EPropType.CleanFive => ConstantConfig.CLEANFIVE_GUIDE_NAME,
+        _ => "",
+    }) == true;
+
+    /// <summary>Books one use of a prop.</summary>
     public void ItemNumChange(EPropType prop)
     {
         PlayerInfoManager.instance.PlusPropUseCount((int)prop);
-        var lesson = prop switch
-        {
-            EPropType.Hammer => ConstantConfig.HAMMER_GUIDE_NAME,
-            EPropType.CleanLine => ConstantConfig.CLEARLINE_GUIDE_NAME,
-            EPropType.DoubleBall => ConstantConfig.DOUBLEBALL_GUIDE_NAME,
-            EPropType.CleanFive => ConstantConfig.CLEANFIVE_GUIDE_NAME,
-            _ => "",
-        };
-        var isLesson = lesson != "" && battlepageControl is { IsGuideLevel: true } page && page.GuideObjName == lesson;
-        if (!isLesson)
+        var isFree = IsFree(prop);
+        if (isFree)
+            battlepageControl!.Release();
+        else
             PlayerInfoManager.instance.ChangeProp(prop, -1);
         var type = prop.ToString();
-        AnalyticsCtrl.Instance.G_item_use(type, isLesson ? G_item_use_g_use_type._guide : G_item_use_g_use_type._normal,
-            LevelManager.Instance.GetLevelNum(), mstep, (int)gameTime, Player.PropNums[(int)EPropType.Resurrection], Player.PropUseCounts[(int)prop]);
+        AnalyticsCtrl.Instance.G_item_use(type, isFree ? G_item_use_g_use_type._guide : G_item_use_g_use_type._normal,
+            LevelManager.Instance.GetLevelNum(), attempt.Shots, (int)attempt.Seconds, Player.PropNums[(int)EPropType.Resurrection], Player.PropUseCounts[(int)prop]);
         AnalyticHelper.User_Current_Item(type);
     }
 }

@@ -77,26 +77,18 @@ public sealed partial class BattleManager
         _ => "",
     };
 
-    protected override IEnumerator<Wait> Win_Enter()
+    protected override IEnumerable<Wait> Celebrate() => LevelManager.LevelTag switch
     {
-        ReycleAllBalls(false, 0.02f);
-        if (IsSurvival)
-        {
-            EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SURVIVAL_WIN);
-            yield return Wait.Seconds(1);
-            ShowWinLogo();
-        }
-        else if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
-        {
-            RecordFirstResult();
-            CountGoodShot();
-            ShowWinLogo();
-            yield return Wait.Seconds(0.2f);
-        }
-        AnalyticLevelEnd(G_level_result._success);
-        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_WIN);
-        GameSoundManager.instance.playSound("sound_game_win");
-        yield return Wait.FrameEnd;
+        LevelMetrix.NORMAL_LEVEL => base.Celebrate(),
+        LevelMetrix.SURVIVAL => CelebrateSurvival(),
+        _ => [],
+    };
+
+    IEnumerable<Wait> CelebrateSurvival()
+    {
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SURVIVAL_WIN);
+        yield return Wait.Seconds(1);
+        ShowWinLogo();
     }
 
     /// <summary>The scenery of the player's part of the road.</summary>

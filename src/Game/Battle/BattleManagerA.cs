@@ -26,7 +26,5 @@ public sealed partial class BattleManagerA : BattleBase
 
     protected override bool PayForRetry() => throw NotYet();
 
-    protected override IEnumerator<Wait> Win_Enter() => throw NotYet();
-
     static NotImplementedException NotYet() => new("The old survival battle isn't built yet");
 }

@@ -15,12 +15,17 @@ public sealed partial class BattlePanel
         for (var i = 0; i < 3; i++)
             row.With(panel.Targets[i].With(panel.TargetNums[i].At(Align.Lower, 0, -40)));
         panel.TargetParentTrans.With(row);
-        return new RectNode("Opening").Filling().With(
+        var opening = new RectNode("Opening").Filling().With(
             panel.NormalTagetPanel = Banner("Normal", Tone.Blue, Words("ui_ready_goal", 76, 460, Tone.Blue.Letters, upper: true)),
             panel.HardTargetPanel = Banner("Hard", Tone.Purple,
                 Row(14, Picture("Ui/icon_warning", 84), Words("ui_ready_hard", 66, 400, Tone.Purple.Letters, upper: true))),
             Medal(panel));
+        // What hangs outside would be one strip for all copies, gone with the first of them.
+        BoardOf(panel.NormalTagetPanel).With(panel.TargetParentTrans);
+        return opening;
     }
+
+    static Node BoardOf(Animator banner) => banner.Node.Child("Flight/Board")!;
 
     /// <summary>Pops up, stays for a moment, and flies to where the targets stay in sight.</summary>
     static Animator Banner(string name, Tone tone, Node title)
@@ -30,7 +35,11 @@ public sealed partial class BattlePanel
             .Zoom("Flight/Board", Ease.OutBack, (0, 0.4f), (0.3f, 1))
             .Fade("Flight", Ease.Linear, (0, 0), (0.12f, 1), (end - 0.1f, 1), (end, 0))
             .Zoom("Flight", Ease.InQuad, (0, 1), (leave, 1), (end, 0.22f))
-            .Shift("Flight", Ease.InQuad, (0, default), (leave, default), (end, new(400, 750))));
+            .Shift("Flight", Ease.InQuad, (0, default), (leave, default), (end, new(400, 750))),
+            new Animation(leaveAnimation, leaveTime)
+                .Fade("Flight", Ease.Linear, (0, 1), (leaveTime, 0))
+                .Zoom("Flight", Ease.InQuad, (0, 1), (leaveTime, 0.22f))
+                .Shift("Flight", Ease.InQuad, (0, default), (leaveTime, new(400, 750))));
         var board = Plate("Ui/box", 820, 360).Named("Board").With(Plate("Ui/title_" + tone.Name, 720, 186).With(title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 110));
         return new RectNode(name, animator).Filling().With(new RectNode("Flight", 820, 360, new Fader()).With(board).At(Align.Center, 0, 60)).Need<Animator>();
     }
@@ -42,20 +51,23 @@ public sealed partial class BattlePanel
         panel.img_medal_star = Blank(110, 110, keepsAspect: true);
         panel.txt_medal_score = Text(80, 300, Tone.Yellow.Letters);
         panel.medalRankSld = Gifts();
+        var rays = Picture("Sparks/rays", 620);
+        rays.Color = Tone.Yellow.Light;
         panel.medalAni = new Animator(
             new Animation("wait", 0).Fade("Board", Ease.Linear, (0, 0)),
             Show(medalAnimation, 1.9f, withBar: true),
             Show("UI_medal_battle_tar_plain_Anim", 1.9f, withBar: false),
             Show("UI_Medal_Complete_Anim", 3, withBar: true),
-            Show("UI_Medal_Complete02_Anim", 1.9f, withBar: false))
+            Show("UI_Medal_Complete02_Anim", 1.9f, withBar: false),
+            new Animation(leaveAnimation, leaveTime).Zoom("Board", Ease.InQuad, (0, 1), (leaveTime, 0.6f)).Fade("Board", Ease.Linear, (0, 1), (leaveTime, 0)))
             .On("goldTar", medalAnimation).On("normalTar", "UI_medal_battle_tar_plain_Anim")
             .On("complete", "UI_Medal_Complete_Anim").On("complete02", "UI_Medal_Complete02_Anim");
         return new RectNode("Medal", panel.medalAni).Filling().Hidden().With(new RectNode("Board", 900, 700, new Fader()).With(
-            Plate("Ui/panel_dark", 940, 800),
-            Picture("Sparks/rays", 900).At(Align.Center, 0, 60),
-            panel.img_medal_tar.With(panel.img_medal_star.At(Align.LowerRight, 20, 0)).At(Align.Center, 0, 90),
-            panel.txt_medal_score.At(Align.Center, 0, -100),
-            new RectNode("Bar", 720, 160).With(panel.medalRankSld).At(Align.Lower, 0, 20)).At(Align.Center, 0, 60));
+            Plate("Ui/box", 880, 760).At(Align.Center, 0, -40),
+            rays.At(Align.Center, 0, 120),
+            panel.img_medal_tar.With(panel.img_medal_star.At(Align.LowerRight, 20, 0)).At(Align.Center, 0, 130),
+            panel.txt_medal_score.At(Align.Center, 0, -70),
+            new RectNode("Bar", 720, 200).With(panel.medalRankSld).At(Align.Lower, 0, 10)).At(Align.Center, 0, 60));
 
         static Animation Show(string name, float length, bool withBar) => new Animation(name, length)
             .Show("Board/Bar", (0, withBar))
@@ -66,14 +78,14 @@ public sealed partial class BattlePanel
     static MedalRankSld Gifts()
     {
         var gifts = new MedalRankSld { sld_score = Progress(Tone.Yellow, 640, 50), rewards = new OneShotBoxOfGift[3], Gotted = new Node[3] };
-        gifts.Framed(720, 160).With(gifts.sld_score.At(Align.Center));
+        gifts.Framed(720, 200).With(gifts.sld_score.At(Align.Lower, 0, 10));
         for (var i = 0; i < 3; i++)
         {
             gifts.rewards[i] = OneShotBoxOfGift.Build(UIKey.UI_BattleTop, 110);
             gifts.rewards[i].Node.Add(new Animator(new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)),
                 new Animation("active", 0.8f).Zoom("", Ease.InOutSine, (0, 1), (0.4f, 1.2f), (0.8f, 1)).Loop()));
             gifts.Gotted[i] = Picture("Ui/icon_badge_check", 84);
-            gifts.With(Frame(110, 110, gifts.rewards[i], gifts.Gotted[i]).At(Align.Left, 40 + 640 * new[] { 0.3f, 0.6f, 1 }[i] - 55));
+            gifts.With(Frame(110, 110, gifts.rewards[i], gifts.Gotted[i]).At(Align.LowerLeft, 40 + 640 * new[] { 0.3f, 0.6f, 0.96f }[i] - 55, 78));
         }
         return gifts;
     }

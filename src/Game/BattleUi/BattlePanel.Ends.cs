@@ -21,47 +21,10 @@ public sealed partial class BattlePanel
         // A piece that was still on its way can turn a loss into a win.
         LosePanel.Node.Active = false;
         mEventsControl.RefreshData();
-        if (WebRequest.IsReachable)
-            CountForEvents();
-        if (Player.ShowRaceRank == -1)
-            Player.ShowRaceRank = 0;
-        if (Settings.MedalRank == 2)
-            Settings.MedalRank = 3;
-        CountMedal();
+        WinPanel.Count();
         isSkip = false;
         btn_pause.IsInteractable = false;
         Run(ShowWin());
-    }
-
-    /// <summary>The streak that was at stake is saved, and one win longer.</summary>
-    static void CountForEvents()
-    {
-        var now = GameHelper.GetCurTimestamp();
-        if (Find(E_EventSign.WinRepeatedly) is not null)
-            Set(E_EventSign.WinRepeatedly, enterTimes: -1, mEventsControl.TempRepeatedWinCount + 1);
-        if (Find(E_EventSign.Cactus) is not { EnterTimes: >= 0 } cactus)
-            return;
-        GlobalValue.cactusShowUp = true;
-        Set(E_EventSign.Cactus, cactus.EnterTimes, cactus.Score + 1);
-        Settings.CactusLevelCount++;
-        Manager.SaveSettingDataToDisk();
-
-        EventData? Find(E_EventSign sign) => Player.EventDatas.Find(data => data.eventSign == sign && data.StartTime <= now && now < data.EndTime);
-
-        static void Set(E_EventSign sign, int enterTimes, int score) => Manager.SetEventData(sign, -1, enterTimes, score, -1, -1, -1);
-    }
-
-    /// <summary>The fewer tries a level took, the better its medal.</summary>
-    static void CountMedal()
-    {
-        if (!Settings.IsMedalRankRunning)
-            return;
-        var tries = Settings.MedalLevelEnterTimes;
-        GlobalValue.medalLv = Math.Min(3, tries);
-        if (tries > 0)
-            Settings.MedalScore += Settings.MedalAtStake;
-        if (tries == 1)
-            Settings.GoldMedalScore += Settings.MedalAtStake;
     }
 
     IEnumerator<Wait> ShowWin()
@@ -119,7 +82,7 @@ public sealed partial class BattlePanel
     {
         LosePanel.Node.Active = true;
         LosePanel.Refresh();
-        PlayerLinks.PlayMedalRivals();
+        FeatureLinks.PlayMedalRivals();
     }
 
     /// <summary>The back key on the screen of a win or a loss.</summary>

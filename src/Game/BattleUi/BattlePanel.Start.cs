@@ -8,11 +8,13 @@ public sealed partial class BattlePanel
 {
     const string targetAnimation = "UI_BattlePage_TargetBg_Anim";
     const string medalAnimation = "UI_medal_battle_tar_Anim";
-    const string idleState = "Idle";
-    const string bottomState = "UI_BattlePage_Container_bottom_Anim";
-    const string streakEffect = "repeatwin_openshow_fx";
+    const string leaveAnimation = "leave";
+    const float leaveTime = 0.22f;
     const string commonPictures = "Assets/Prefabs/Sprites/Common/";
     const string medalPictures = "Assets/Prefabs/Sprites/MedalRank/";
+
+    /// <summary>The sign that stands over the field before the level begins.</summary>
+    Animator? openSign;
 
     /// <summary>The targets of a hard level, and of a normal one.</summary>
     public Animator HardTargetPanel = null!;
@@ -63,7 +65,24 @@ public sealed partial class BattlePanel
         SpriteHelper.SetImage(img_medal_star, string.Format(ConstValue.UIRepeatWinStarPath, star), mUIKey, false);
         // Only gold medals still count for the gifts on the bar.
         medalAni.SetTrigger(star == 3 && !medalRankSld.Gotted[2].Active ? "goldTar" : "normalTar");
-        CallLater(nameof(CloseTargetPanel), GameHelper.GetClipLength(medalAni, medalAnimation));
+        ShowFor(medalAni, GameHelper.GetClipLength(medalAni, medalAnimation));
+    }
+
+    void ShowFor(Animator sign, float seconds)
+    {
+        openSign = sign;
+        CallLater(nameof(CloseTargetPanel), seconds);
+    }
+
+    /// <summary>Who has seen enough taps, and the sign goes at once.</summary>
+    void CloseSignAtTap()
+    {
+        if (openSign is null || !Input.WasReleased || UIManager.Ins.HasBox)
+            return;
+        openSign.Play(leaveAnimation);
+        openSign = null;
+        CancelCalls(nameof(CloseTargetPanel));
+        CallLater(nameof(CloseTargetPanel), leaveTime);
     }
 
     void ShowTargets(LevelConfigStruct level)
@@ -84,16 +103,17 @@ public sealed partial class BattlePanel
         banner.Node.Active = false;
         banner.Node.Zoom = 1;
         other.Node.Zoom = 0;
-        TargetParentTrans.Node.SetParent(banner.Node.Child("Flight/Board"), keepPlace: false);
+        TargetParentTrans.Node.SetParent(BoardOf(banner), keepPlace: false);
         TargetParentTrans.Node.Zoom = 1;
         TargetParentTrans.Node.LocalPosition = new(0, -18);
         SpriteHelper.SetImage(TargetParentTrans, commonPictures + ground, mUIKey, false);
-        CallLater(nameof(CloseTargetPanel), GameHelper.GetClipLength(banner, targetAnimation));
         banner.Node.Active = true;
+        ShowFor(banner, GameHelper.GetClipLength(banner, targetAnimation));
     }
 
     void CloseTargetPanel()
     {
+        openSign = null;
         HardTargetPanel.Node.Zoom = NormalTagetPanel.Node.Zoom = 0;
         medalAni.Node.Active = false;
         var level = Player.CurrentLevelNum;
@@ -107,46 +127,23 @@ public sealed partial class BattlePanel
 
     IEnumerator<Wait> ShowRepeatWinBuff()
     {
-        if (StreakLevel is > 0 and var streak)
-            foreach (var wait in FlyBadge(streak))
-                yield return wait;
+        foreach (var wait in Streak.Open())
+            yield return wait;
         btn_pause.IsInteractable = true;
-        refreshAimTime();
-        if (UIAni.State is idleState or bottomState)
+        if (Bars.IsBasic)
             Run(UIAniCheckGuide());
         else
             Battle.ChangeToPlay();
     }
 
-    /// <summary>The streak's badge jumps out and becomes the button that tells what it brings.</summary>
-    IEnumerable<Wait> FlyBadge(int streak)
-    {
-        var fx = GameEffectManager.instance.PlayLocalUIEffect(streakEffect, Node, default, 1.1f);
-        if (fx is not null)
-        {
-            BattleLook.ShowStreak(streak, fx[1].Need<Image>(), fx[1][0].Need<Image>());
-            fx[1].LocalScale = Vector2.One;
-        }
-        yield return Wait.Seconds(0.8f);
-        GameSoundManager.instance.playSound("sound_star_fly");
-        fx?.ScaleTo(0.2f, 0.3f);
-        fx?.MoveTo(btn_buff.Node.Position, 0.3f);
-        yield return Wait.Seconds(0.3f);
-        btn_buff.Node.Active = true;
-        yield return Wait.Seconds(0.2f);
-        changeBuffState();
-        yield return Wait.Seconds(1);
-        changeBuffState();
-    }
-
     IEnumerator<Wait> UIAniCheckGuide()
     {
-        if (!checkNewPropGet())
+        if (!PropBar.checkNewPropGet())
         {
             yield return Wait.Seconds(0.5f);
             mControl.CheckGuide();
         }
-        SetPropsEnabled(true);
+        Props.SetPropsEnabled(true);
         Battle.ChangeToPlay();
     }
 

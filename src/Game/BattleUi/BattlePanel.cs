@@ -9,37 +9,23 @@ public sealed partial class BattlePanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Battle/BattleTop.prefab";
 
+    const int firstLevelThatSellsUndo = 15;
+    const int lastLevelWithUndoLesson = 20;
+
     BattleTopControl mControl = null!;
 
-    public RectNode TopWiget = null!;
-
-    /// <summary>The props.</summary>
-    public RectNode BottomWiget = null!;
-
-    /// <summary>What helps during a volley.</summary>
-    public RectNode RecyleWiget = null!;
-
-    public RectNode bottomBg = null!;
-
-    /// <summary>Changes between the props ("bottom") and what helps during a volley ("recycle").</summary>
-    public Animator UIAni = null!;
+    public FieldBars Bars = null!;
+    public PropBar Props = null!;
+    public VolleyBar Volley = null!;
+    public UndoLesson Lesson = null!;
+    public StreakBadge Streak = null!;
+    public DiamondCounter Diamonds = null!;
 
     public Label txt_level = null!;
-    public Label txt_myDiamond = null!;
-    public Label txt_AddGold = null!;
-    public Node fx_addGold = null!;
     public Button btn_pause = null!;
-    public Button btn_recyle = null!;
-
-    /// <summary>Points at the button that calls the balls home.</summary>
-    public Node obj_recyleGuide = null!;
-
     public SettingUI obj_setting = null!;
 
-    /// <summary>Shown on hard levels, and what they show instead of.</summary>
-    public List<Node> HardLooks = [];
-
-    public List<Node> NormalLooks = [];
+    public LevelLooks Looks = new();
 
     static BattleManager Battle => BattleManager.Instance;
 
@@ -52,18 +38,9 @@ public sealed partial class BattlePanel : UIBase
     /// <summary>What it hears while it shows.</summary>
     (OZKEvent.EventType, EventHandler)[] Handlers =>
     [
-        (OZKEvent.EventType.BATTLE_SHOW_RECYLE, OnBattleShowRecyle),
         (OZKEvent.EventType.BATTLE_SHOW_BASIC, OnBattleShowBasic),
         (OZKEvent.EventType.BATTLE_SHOW_WIN, OnWin),
         (OZKEvent.EventType.BATTLE_SHOW_LOSE, OnLose),
-        (OZKEvent.EventType.BATTLE_NORMAL_PROP, OnNormalProp),
-        (OZKEvent.EventType.BATTLE_SHOW_RECYLEGUIDE, OnBattleShowRecyleGuide),
-        (OZKEvent.EventType.Data_ChangeProp, RefreshPropNum),
-        (OZKEvent.EventType.Data_BaseDataChange, RefreshMyDiamond),
-        (OZKEvent.EventType.Data_GameCoin, ShowAddCoin),
-        (OZKEvent.EventType.UI_GameCoinFx, ShowAddCoinFx),
-        (OZKEvent.EventType.UI_ShowHarmCannotUse, ShowHarmCannotUse),
-        (OZKEvent.EventType.UI_BuyPropSuccess, OnBuyPropSuccess),
         (OZKEvent.EventType.UI_CloseNewBooster, CheckGuide),
         (OZKEvent.EventType.UI_CloseNewBrick, showRepeatWinBuff),
         (OZKEvent.EventType.Guide_WithDrawn, checkWithDrawnGuide),
@@ -75,15 +52,10 @@ public sealed partial class BattlePanel : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        FitToField();
-        BindProps();
-        btn_withdrawn.Clicked = OnClickUndo;
-        btn_buff.Clicked = OnClickBuff;
+        Props.Working = LockPause;
+        Volley.Undoing = EndUndoLesson;
         btn_pause.Clicked = OnClickPause;
-        btn_recyle.Clicked = RecyleALlBalls;
         btn_TapToSkip.Clicked = OnClickSkip;
-        withDrawnMask.TargetItem = btn_withdrawn.RectNode;
-        withDrawnMask.Node.Active = false;
         obj_setting.tran_settingPause.Node.Position = btn_pause.Node.Position;
     }
 
@@ -98,15 +70,17 @@ public sealed partial class BattlePanel : UIBase
         App.Closing -= PayOpenReward;
         CancelCalls();
         EventManager.Instance.RemoveEvents(Handlers);
-        StopWaitingForDiamonds();
     }
 
-    // Aiming asks whether the touch belongs to a screen.
-    protected override void OnFrame() => InputHelper.CheckIsUI();
+    protected override void OnFrame()
+    {
+        // Aiming asks whether the touch belongs to a screen.
+        InputHelper.CheckIsUI();
+        CloseSignAtTap();
+    }
 
     public override void Hide(bool isDestroy = false)
     {
-        havePurchaseSuccessAndNeedUndo = false;
         PayOpenReward();
         base.Hide(isDestroy);
     }
@@ -120,119 +94,82 @@ public sealed partial class BattlePanel : UIBase
         StopRoutines();
         HideAll();
         btn_pause.IsInteractable = false;
-        SetPropsEnabled(false);
         var level = Level!;
-        ShowUndoPrice(isFree: level.Number < firstLevelThatSellsUndo && !Player.Withdrawned);
         txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", level.Number);
-        RefreshMyDiamond();
-        RefreshProp();
-        RefreshBuff();
+        Volley.ShowUndoPrice(isFree: level.Number < firstLevelThatSellsUndo && !Player.Withdrawned);
+        Diamonds.Refresh();
+        mControl.RefreshGuideData();
+        Props.Refresh();
+        Streak.Refresh();
         Dress(level.IsHard);
         if (level.Number == 1)
             CloseTargetPanel();
         else
             showTargetPanel();
-        normalProp();
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH);
     }
 
     void HideAll()
     {
-        foreach (var node in (ReadOnlySpan<Node>)[
-            txt_AddGold.Node.Parent!, fx_addGold, obj_aimtime, CompletePanel, PropPanel, bottomBg, btn_TapToSkip, WinPanel, LosePanel, medalAni, tip])
+        foreach (var node in (ReadOnlySpan<Node>)[CompletePanel, btn_TapToSkip, WinPanel, LosePanel, medalAni])
             node.Active = false;
+        openSign = null;
         HardTargetPanel.Node.Zoom = NormalTagetPanel.Node.Zoom = 0;
-        if (!withDrawnMask.Node.Active)
+        if (!Lesson.IsActive)
             return;
-        withDrawnMask.Node.Active = false;
-        OnBattleShowBasic();
+        Lesson.Node.Active = false;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_BASIC);
     }
 
     /// <summary>Hard levels have their own colours.</summary>
     void Dress(bool isHard)
     {
-        foreach (var node in HardLooks)
-            node.Active = isHard;
-        foreach (var node in NormalLooks)
-            node.Active = !isHard;
-        txt_withdrawnCost.Style = LanUtil.GetFontMaterial("number SDF_" + (isHard ? "Purple" : "Blue")) ?? txt_withdrawnCost.Style;
+        Looks.Show(isHard);
+        var price = Volley.txt_withdrawnCost;
+        price.Style = LanUtil.GetFontMaterial("number SDF_" + (isHard ? "Purple" : "Blue")) ?? price.Style;
     }
 
-    /// <summary>The bars lie directly above and below the field, whatever the shape of the window.</summary>
-    protected override void OnResize()
+    void OnBattleShowBasic(EventArgsBase? args) => WinPanel.Node.Active = LosePanel.Node.Active = false;
+
+    /// <summary>The last volley was a bad one, which is when a player learns that it can be taken back.</summary>
+    void checkWithDrawnGuide(EventArgsBase? args)
     {
-        base.OnResize();
-        FitToField();
+        if (!Player.WithDrawnGuide)
+            Volley.ShowUndoPrice(isFree: true);
+        Volley.obj_recyleGuide.Active = false;
+        if (Level!.Number <= lastLevelWithUndoLesson)
+            GameHelper.AnalyticsWithdrawnGuide();
+        Lesson.Begin();
     }
 
-    void FitToField()
+    void EndUndoLesson()
     {
-        var scale = GameHelper.GetGameAdaptateValue();
-        var field = new Vector2(Canvas.Reference.X, ConstValue.GameCenterRectH) / (scale < 1 ? ConstValue.GameAdaptate : 1);
-        foreach (var bar in (RectNode[])[TopWiget, BottomWiget, RecyleWiget, bottomBg])
-        {
-            bar.Zoom = scale;
-            bar.Width = field.X / scale;
-            bar.AnchoredPosition = new(0, field.Y / (bar == TopWiget ? 2 : -2));
-        }
+        if (!Lesson.IsActive)
+            return;
+        Lesson.Node.Active = false;
+        Battle.DefaultStartPos();
+        Manager.SetWithDrawnGuided();
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_BASIC);
     }
 
-    void RefreshMyDiamond(EventArgsBase? args = null) => txt_myDiamond.Text = Player.Diamond.ToString();
-
-    void OnBattleShowRecyle(EventArgsBase? args)
+    /// <summary>After a prop has worked, its effect must end before the battle can stand still.</summary>
+    void LockPause(float seconds)
     {
-        UIAni.SetTrigger("recycle");
-        SetUndoEnabled(true);
-        bottomBg.Active = obj_recyleGuide.Active = false;
+        btn_pause.IsInteractable = false;
+        CancelCalls(nameof(EnablePauseBtn));
+        CallLater(nameof(EnablePauseBtn), seconds);
     }
 
-    void OnBattleShowBasic(EventArgsBase? args = null)
-    {
-        if (UIAni.State != bottomState)
-            UIAni.SetTrigger("bottom");
-        WinPanel.Node.Active = LosePanel.Node.Active = obj_recyleGuide.Active = false;
-    }
-
-    void OnBattleShowRecyleGuide(EventArgsBase? args) => obj_recyleGuide.Active = true;
+    void EnablePauseBtn() => btn_pause.IsInteractable = true;
 
     /// <summary>The level begins again, without the streak that was at stake.</summary>
-    void OnRetry(EventArgsBase? args)
-    {
-        mEventsControl.TempRepeatedWinCount = 0;
-        SetUndoEnabled(false);
-    }
+    void OnRetry(EventArgsBase? args) => mEventsControl.TempRepeatedWinCount = 0;
 
-    void ShowAddCoin(EventArgsBase? args)
-    {
-        if (Battle.AddGoldWithBrick <= 0)
-        {
-            txt_AddGold.Text = "";
-            return;
-        }
-        txt_AddGold.Node.Parent!.Active = true;
-        txt_AddGold.Text = "+" + Battle.AddGoldWithBrick;
-        txt_AddGold.Node.Zoom = 1;
-        txt_AddGold.Node.ScaleTo(1.2f, 0.02f).Loop(2, thereAndBack: true).With(Ease.OutSine);
-    }
-
-    void ShowAddCoinFx(EventArgsBase? args)
-    {
-        Run(showAddCoinFly());
-
-        IEnumerator<Wait> showAddCoinFly()
-        {
-            yield return Wait.Seconds(1.2f);
-            fx_addGold.Active = true;
-            yield return Wait.Seconds(0.25f);
-            fx_addGold.Active = false;
-        }
-    }
-
-    /// <summary>Not while the rows move, nor while the player learns to aim.</summary>
+    /// <summary>Not while the rows move or a prop works, nor in a lesson.</summary>
     void OnClickPause()
     {
         Report(G_battle_scene_g_act._click_pause);
-        if (Battle.aimlineController.IsInToturail
+        if (!btn_pause.IsInteractable || Lesson.IsActive || Battle.aimlineController.IsInToturail
             || Battle.CurBattleState is BattleBase.BattleStates.Fall or BattleBase.BattleStates.Init or BattleBase.BattleStates.UnInit
                 or BattleBase.BattleStates.Win)
             return;
@@ -258,15 +195,6 @@ public sealed partial class BattlePanel : UIBase
         if (!UIManager.Ins.HasBox && !obj_setting.IsActive && !WinPanel.IsActive && !LosePanel.IsActive
             && Battle.CurBattleState is BattleBase.BattleStates.Wait or BattleBase.BattleStates.Fall)
             OnClickPause();
-    }
-
-    /// <summary>Calls all balls home.</summary>
-    void RecyleALlBalls()
-    {
-        Report(G_battle_scene_g_act._click_collect_ball);
-        GameSoundManager.instance.playSound("button");
-        obj_recyleGuide.Active = false;
-        Battle.ReycleAllBalls(true, 0.2f);
     }
 
     static void Report(string act) => AnalyticsCtrl.Instance.G_battle_scene(G_level_type._continuous, act, "");

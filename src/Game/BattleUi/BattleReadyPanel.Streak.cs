@@ -44,9 +44,7 @@ public sealed partial class BattleReadyPanel
     void TakeStreakAlong()
     {
         mEventControl.RefreshData();
-        var now = GameHelper.GetCurTimestamp();
-        if (Player.EventDatas.Find(static data => data.eventSign == E_EventSign.WinRepeatedly) is not { } streak
-            || now < streak.StartTime || now >= streak.EndTime)
+        if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not { } streak)
             return;
         mEventControl.TempRepeatedWinCount = streak.Score;
         Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);

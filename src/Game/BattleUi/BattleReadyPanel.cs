@@ -125,7 +125,7 @@ public sealed partial class BattleReadyPanel : UIBase
         ShowBalls();
     }
 
-    void OnFaceBookFinish(EventArgsBase? args) => btn_save.Node.Active = PlatformLinks.OffersSignIn;
+    void OnFaceBookFinish(EventArgsBase? args) => btn_save.Node.Active = SDKManager.OffersSignIn;
 
     void OnClickClose()
     {

@@ -4,10 +4,10 @@ namespace BrickVolley;
 [Controls(UIKey.UI_BattleTop)]
 public sealed class BattleTopControl : IUIControl
 {
-    /// <summary>The lesson that is due belongs to this screen and level.</summary>
+    /// <summary>This level teaches a prop, whose first use in each try is free. It hasn't been used yet.</summary>
     public bool IsGuideLevel;
 
-    /// <summary>What the lesson points at.</summary>
+    /// <summary>The button of that prop.</summary>
     public string GuideObjName = "";
 
     /// <summary>The marks of the danger warning; the battle puts them there and takes them away.</summary>
@@ -33,9 +33,12 @@ public sealed class BattleTopControl : IUIControl
         GuideObjName = "";
     }
 
+    public bool IsFree(string prop) => IsGuideLevel && GuideObjName == prop;
+
     public void RefreshGuideData()
     {
-        if (LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL || Lesson is not { } lesson || lesson.level != Player.CurrentLevelNum)
+        if (LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
+            || DataHelper.GetGuideVOByLevel(Player.CurrentLevelNum) is not { } lesson || lesson.uiKey != mUIKey)
             return;
         IsGuideLevel = true;
         GuideObjName = lesson.tarName;

@@ -6,8 +6,8 @@ public sealed partial class GameWinPanel
 {
     const EAdType _eAdType = EAdType.EAdType_DoubleReward;
 
-    /// <summary>Until the diamonds have flown.</summary>
-    const float flightTime = 1.9f;
+    /// <summary>Until the diamonds have flown, and until the first part's scene may begin.</summary>
+    const float flightTime = 1.9f, beforeScenes = 1.3f;
 
     int rewardnum;
 
@@ -25,8 +25,7 @@ public sealed partial class GameWinPanel
         var reward = PlayerInfoManager.instance.GetUserCfg() is { } campaign
             ? IsHard ? campaign.hardWinCoin : campaign.winCoin
             : IsHard ? ConstantConfig.LEVEL_HARD_COIN_REWARD : ConstantConfig.LEVEL_NORMAL_COIN_REWARD;
-        var isStreak = mEventControl.OpenRepeatedWin && mEventControl.GetRepeatWinLv(mEventControl.TempRepeatedWinCount) >= 1;
-        return isStreak ? reward + ConstantConfig.WIN_REPEATEDLY_DIAMOND : reward;
+        return reward + Parts.Sum(static part => part.Diamonds);
     }
 
     void refreshReward() => txt_Reward.Text = Battle.AddGoldWithBrick == 0
@@ -64,21 +63,35 @@ public sealed partial class GameWinPanel
         if (isClaimed)
             return;
         isClaimed = true;
-        isHurried = false;
+        IsHurried = false;
         btn_ok.IsInteractable = btn_double.IsInteractable = btn_close.IsInteractable = false;
         Buttons.ScaleTo(0, 0.15f).With(Ease.InBack);
         GameSoundManager.instance.playSound("button");
         GameSoundManager.instance.playSound("sound_main_reward");
-        if (Player.PigBankLv > 0 && Player.PigBankLv <= ConstantConfig.PIGBANK_COIN_ZONE.Count / 3)
+        Fly(Pay(goldNum));
+        Run(Leave());
+    }
+
+    /// <summary>Through the scenes of those parts that have one.</summary>
+    IEnumerator<Wait> Leave()
+    {
+        var scenes = Parts.Select(static part => (Part: part, Steps: part.PlayScene())).Where(static scene => scene.Steps is not null).ToList();
+        yield return Pause(scenes.Count > 0 ? beforeScenes : flightTime);
+        if (scenes.Count > 0)
         {
-            Pay(goldNum, RewardUIType.FlyOnly);
-            Run(ShowPig());
+            obj_normalwin.ScaleTo(1.1f, 0.07f).Then(() => obj_normalwin.ScaleTo(0, 0.15f).Then(() => obj_normalwin.Active = false));
+            yield return Pause(0.15f);
         }
-        else
+        Node? last = null;
+        foreach (var (part, steps) in scenes)
         {
-            Fly(Pay(goldNum, RewardUIType.None));
-            Run(LeaveAfterFlight());
+            if (last is not null)
+                last.Active = false;
+            last = part.Scene!;
+            last.Active = true;
+            yield return part.Run(steps!);
         }
+        toMainMenu();
     }
 
     /// <summary>Without a word, when nobody will press the button any more.</summary>
@@ -87,23 +100,16 @@ public sealed partial class GameWinPanel
         if (isClaimed)
             return;
         isClaimed = true;
-        mEventControl ??= Control<EventsControl>(UIKey.UI_Events);
-        Pay(Math.Max(goldNum, GetRewardNum()), RewardUIType.None);
+        Pay(Math.Max(goldNum, GetRewardNum()));
         SaveFile.Finish();
     }
 
-    static List<int> Pay(int diamonds, RewardUIType show)
+    static List<int> Pay(int diamonds)
     {
         Player.EasterCoin += Battle.GetCollectCount(WinConditonType.Carrot);
         List<int> reward = [ConstantConfig.COIN_ID, diamonds + Battle.AddGoldWithBrick];
-        PlayerInfoHelper.Instance.Reward(reward, G_get_scene._pass_level, show);
+        PlayerInfoHelper.Instance.Reward(reward, G_get_scene._pass_level, RewardUIType.None);
         return reward;
-    }
-
-    IEnumerator<Wait> LeaveAfterFlight()
-    {
-        yield return Pause(flightTime);
-        toMainMenu();
     }
 
     void ShowGetSomething(EventArgsBase? args)
@@ -115,8 +121,7 @@ public sealed partial class GameWinPanel
     /// <summary>What the player owns already flies into the counters above.</summary>
     void Fly(List<int> rewards)
     {
-        obj_repeatWin.Parent!.Active = false;
-        obj_halloween.Active = false;
+        Strips.ScaleTo(0, 0.15f).With(Ease.InBack);
         Rewards.ShowGetSomething(rewards);
     }
 }

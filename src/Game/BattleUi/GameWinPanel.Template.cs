@@ -12,11 +12,22 @@ public sealed partial class GameWinPanel
     {
         var panel = new GameWinPanel { btn_skip = new Button { GivesWay = false }, mAni = Opening(), Rewards = new RewardFlight { HandleKey = UIKey.UI_BattleTop } };
         var screen = new RectNode("WinPanel", panel.mAni, panel, panel.Rewards).Filling();
+        panel.Strips = new RectNode("Strips", 900, 400, new ColumnLayout { Spacing = 8, Align = Align.Upper });
+        var scenes = new RectNode("Scenes").Filling();
+        foreach (var part in panel.Parts = ScreenPart.All<WinPart>())
+        {
+            screen.Add(part);
+            part.Screen = panel;
+            if ((part.Strip = part.BuildStrip()) is { } strip)
+                panel.Strips.With(strip.Hidden());
+            if ((part.Scene = part.BuildScene()) is { } scene)
+                scenes.With(scene.Hidden().At(Align.Center));
+        }
         return screen.With(
             new RectNode("Shade", new PlainFill(Color.Hex("#1B1140").WithAlpha(0.9f)), panel.btn_skip).Filling(-600, -600, -600, -600),
             Rays(),
             Result(panel),
-            PigBank(panel),
+            scenes,
             panel.Confetti = BattleLook.Confetti(),
             Goods(panel),
             panel.obj_saveParent = Frame(500, 96, panel.btn_save = SmallButton(Tone.Blue,
@@ -68,39 +79,9 @@ public sealed partial class GameWinPanel
             Choices(panel));
         panel.obj_normalwin = new RectNode("Result", new Fader()).At(Align.Center, 0, -70).With(
             panel.img_bg.At(Align.Center, 0, 20),
-            panel.StarRow = Stars(panel).At(Align.Center, 0, 600),
-            Events(panel).At(Align.Center, 0, -600));
+            (panel.Stars = WinStars.Build()).At(Align.Center, 0, 600),
+            panel.Strips.At(Align.Center, 0, -600));
         return panel.obj_normalwin;
-    }
-
-    static Node Stars(GameWinPanel panel)
-    {
-        var row = Frame(800, 300);
-        var places = new (float X, float Y, float Size, float Turn)[] { (-262, -30, 250, 14), (0, 30, 310, 0), (262, -30, 250, -14) };
-        panel.img_stars_bg = [.. places.Select(place => Blank(place.Size, place.Size, keepsAspect: true))];
-        panel.oldstars = [.. places.Select(place => (Node)BattleLook.StarBurst(impact).Hidden())];
-        panel.stars = [.. places.Select(place => (Node)Landing(Picture("Ui/icon_star", place.Size)).Hidden())];
-        for (var i = 0; i < places.Length; i++)
-        {
-            var (x, y, _, turn) = places[i];
-            panel.img_stars_bg[i].Node.LocalAngle = turn;
-            row.With(new RectNode("Slot", new Fader { Alpha = 0.4f }).With(panel.img_stars_bg[i]).At(Align.Center, x, y));
-        }
-        for (var i = 0; i < places.Length; i++)
-            row.With(panel.oldstars[i].At(Align.Center, places[i].X, places[i].Y),
-                new RectNode("Star") { LocalAngle = places[i].Turn }.With(panel.stars[i]).At(Align.Center, places[i].X, places[i].Y));
-        return row;
-    }
-
-    /// <summary>Comes from the player's side and hits the box.</summary>
-    static Image Landing(Image star)
-    {
-        star.Node.Add(new Animator(new Animation("land", 0.42f)
-            .Scale("", Ease.InQuad, (0, new(2.6f)), (impact, new(0.94f, 0.88f)), (0.2f, new(1.12f, 1.16f)), (0.3f, new(0.97f)), (0.42f, new(1)))
-            .Turn("", Ease.OutQuad, (0, -40), (0.2f, 4), (0.42f, 0))
-            .Glow("", Ease.Linear, (0, 0), (impact, 0.9f), (0.4f, 0))
-            .Fade("", Ease.Linear, (0, 0), (0.06f, 1))));
-        return star;
     }
 
     static Node Score(GameWinPanel panel) => Row(28,
@@ -134,51 +115,6 @@ public sealed partial class GameWinPanel
         panel.btn_double = WideButton(Tone.Blue, Row(14, Picture("Ui/icon_video", 82), Text(86, 140, Tone.Blue.Letters, "x2")), 400, 160);
         return panel.Buttons = new RectNode("Buttons", 10, 10, new Animator(new Animation("come", 0.3f).Zoom("", Ease.OutBack, (0, 0.2f), (0.3f, 1)))).With(
             panel.btn_ok, Frame(0, 0, panel.btn_double).Named("Double").At(Align.Center, -besideDouble)).At(Align.Lower, 0, 142);
-    }
-
-    /// <summary>One strip for each event that this win brought forward.</summary>
-    static Node Events(GameWinPanel panel)
-    {
-        panel.img_wins = Badge(120);
-        panel.img_winStar = Badge(54);
-        panel.txt_wins = Text(52, 560);
-        panel.obj_repeatWin = Strip(panel.img_wins.With(panel.img_winStar.At(Align.Center)), panel.txt_wins);
-
-        panel.sld_halloween = Progress(Tone.Yellow, 480, 50);
-        panel.txt_halloween = Text(38, 400);
-        panel.obj_halloweenComplete = Done();
-        panel.obj_halloween = Strip(Picture("Balls/pumpkinman", 110),
-            panel.sld_halloween.With(panel.txt_halloween.At(Align.Center, 0, 2)), panel.obj_halloweenComplete);
-
-        panel.sld_Cactus = Progress(Tone.Green, 480, 50);
-        panel.txt_CactusPercent = Text(38, 400);
-        panel.CactusReward = OneShotBoxOfGift.Build(UIKey.UI_BattleTop, 110);
-        var cactus = Strip(Picture("Events/cactus_2", 110), panel.sld_Cactus.With(panel.txt_CactusPercent.At(Align.Center, 0, 2)), panel.CactusReward);
-        cactus.Need<Image>().TakesPointer = true;
-        panel.btn_cactus = cactus.Add(new Button());
-
-        panel.img_dailyIcon = Badge(110);
-        panel.txt_dailyActiveName = Text(34, 540);
-        panel.txt_dailyActive = Text(34, 400);
-        panel.obj_dailyActiveComplete = Done();
-        panel.sld_dailyActive = Progress(Tone.Blue, 480, 44);
-        panel.obj_dailyActive = Strip(panel.img_dailyIcon,
-            Column(0, panel.txt_dailyActiveName, panel.sld_dailyActive.With(panel.txt_dailyActive.At(Align.Center, 0, 2))), panel.obj_dailyActiveComplete);
-
-        var list = new RectNode("Events", 900, 400, new ColumnLayout { Spacing = 8, Align = Align.Upper });
-        return list.With(Column(0, panel.obj_repeatWin), panel.btn_cactus, panel.obj_halloween, panel.obj_dailyActive);
-    }
-
-    static Image Badge(float size) => Blank(size, size, keepsAspect: true);
-
-    static Node Done() => Picture("Ui/icon_badge_check", 92);
-
-    static Node Strip(Node icon, Node content, Node? end = null)
-    {
-        var strip = Plate("Ui/panel_purple", 820, 112).Node;
-        strip.Add(new Animator(new Animation("come", 0.3f).Zoom("", Ease.OutBack, (0, 0.5f), (0.3f, 1))));
-        strip.With(icon.At(Align.Left, 22), content.At(Align.Center, 6));
-        return end is null ? strip : strip.With(end.At(Align.Right, -18));
     }
 
     static Node Goods(GameWinPanel panel)

@@ -3,23 +3,23 @@ using static BrickVolley.G_battle_win_scene_g_act;
 namespace BrickVolley;
 
 /// <summary>
-/// What a won level brings: its stars one by one, the diamonds, how far the running events are. It lies in the screen
-/// around the field, which shows it and then calls <see cref="Refresh"/>.
+/// What a won level brings: its stars one by one, the diamonds, and what each feature's <see cref="WinPart"/> tells. It
+/// lies in the screen around the field, which shows it and then calls <see cref="Refresh"/>.
 /// </summary>
 public sealed partial class GameWinPanel : Component
 {
     const float besideDouble = -214;
-
-    DailyActiveControl dac = null!;
-    EventsControl mEventControl = null!;
-    CactusBoxControl mCactusBoxControl = null!;
-    int _star;
+    const float beforeStars = 0.8f, eachStar = 0.2f;
 
     /// <summary>The reward is paid; whatever else is pressed pays nothing more.</summary>
     bool isClaimed;
 
     /// <summary>The player doesn't want to wait.</summary>
-    bool isHurried;
+    internal bool IsHurried { get; private set; }
+
+    internal int EarnedStars { get; private set; }
+
+    internal WinPart[] Parts = [];
 
     public Button btn_ok = null!;
     public Button btn_double = null!;
@@ -33,6 +33,12 @@ public sealed partial class GameWinPanel : Component
     /// <summary>Everything else: a tap there skips ahead.</summary>
     public Button btn_skip = null!;
 
+    /// <summary>Of the parts that have something to tell.</summary>
+    public Node Strips = null!;
+
+    public WinStars Stars = null!;
+    public Node Confetti = null!;
+    public Label txt_score = null!;
     public Label txt_lv_title = null!;
     public Image img_bg = null!;
     public Image img_closeBg = null!;
@@ -53,7 +59,7 @@ public sealed partial class GameWinPanel : Component
 
     static LevelConfigStruct? Level => LevelManager.Instance.GetLevelConfig();
 
-    static bool IsHard => Level is { IsHard: true };
+    internal static bool IsHard => Level is { IsHard: true };
 
     protected override void OnCreate()
     {
@@ -63,8 +69,7 @@ public sealed partial class GameWinPanel : Component
         btn_close.Clicked = OnClickClose;
         btn_double.Clicked = OnClickAdNormal;
         btn_save.Clicked = OnClickChooseAccount;
-        btn_cactus.Clicked = OnClickGetCactusReward;
-        btn_skip.Clicked = () => isHurried = true;
+        btn_skip.Clicked = () => IsHurried = true;
         EventManager.Instance.RegistEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH, OnFaceBookFinish);
     }
 
@@ -74,9 +79,9 @@ public sealed partial class GameWinPanel : Component
     protected override void OnEnable()
     {
         Report(_show);
-        isClaimed = isHurried = false;
-        _star = Battle.GetStar();
-        mAni.SetNumber("star", _star);
+        isClaimed = IsHurried = false;
+        EarnedStars = Battle.GetStar();
+        mAni.SetNumber("star", EarnedStars);
         EventManager.Instance.RegistEvent(OZKEvent.EventType.AD_Success, OnAdCallBack);
         EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_CloseRewardUI, ShowGetSomething);
     }
@@ -88,23 +93,28 @@ public sealed partial class GameWinPanel : Component
         EventManager.Instance.RemoveEvent(OZKEvent.EventType.UI_CloseRewardUI, ShowGetSomething);
     }
 
-    public void Refresh()
+    /// <summary>The level is won, though the result doesn't show yet.</summary>
+    internal void Count()
     {
-        dac ??= Control<DailyActiveControl>(UIKey.UI_DailyActive);
-        mEventControl ??= Control<EventsControl>(UIKey.UI_Events);
-        mCactusBoxControl ??= Control<CactusBoxControl>(UIKey.UI_CactusBox);
-        dac.Init();
-        RefreshUI();
+        foreach (var part in Parts)
+            part.Count();
     }
 
-    void RefreshUI()
+    public void Refresh()
     {
-        obj_saveParent.Active = PlatformLinks.OffersSignIn;
-        HideEvents();
+        obj_saveParent.Active = SDKManager.OffersSignIn;
         rewardnum = goldNum = GetRewardNum();
         mAni.Enabled = true;
         refreshReward();
-        AddPigBankDiamond();
+        Strips.Zoom = 1;
+        foreach (var part in Parts)
+        {
+            if (part.Strip is not null)
+                part.Strip.Active = false;
+            if (part.Scene is not null)
+                part.Scene.Active = false;
+            part.Refresh();
+        }
         btn_ok.IsInteractable = false;
         btn_double.IsInteractable = btn_close.IsInteractable = true;
         Diamonds.Refresh();
@@ -114,7 +124,42 @@ public sealed partial class GameWinPanel : Component
         Stamina.refreshSp();
         OfferDouble(Level?.Number >= GameSetting.mAdAddBallLevel);
         if (IsActive)
-            Run(ShowStar());
+            Run(ShowResult());
+    }
+
+    IEnumerator<Wait> ShowResult()
+    {
+        Stars.HideAll();
+        Buttons.Active = Confetti.Active = false;
+        Run(CountScore());
+        yield return Pause(beforeStars);
+        for (var star = 0; star < EarnedStars; star++)
+        {
+            Stars.Land(star);
+            yield return Pause(eachStar);
+        }
+        Confetti.Active = EarnedStars > 0;
+        Buttons.Active = btn_ok.IsInteractable = !isClaimed;
+        foreach (var part in Parts)
+        {
+            if (part.Strip is null || !part.HasNews)
+                continue;
+            part.Strip.Active = true;
+            part.ShowNews();
+            yield return Pause(part.NewsTime);
+        }
+    }
+
+    /// <summary>Runs up while the stars come.</summary>
+    IEnumerator<Wait> CountScore()
+    {
+        var (start, time) = (Clock.Now, beforeStars + eachStar * EarnedStars);
+        while (!IsHurried && Clock.Now < start + time)
+        {
+            txt_score.Text = ((int)(Battle.score * Ease.OutQuad.At((Clock.Now - start) / time))).ToString();
+            yield return Wait.Frame;
+        }
+        txt_score.Text = Battle.score.ToString();
     }
 
     void Dress(bool isHard)
@@ -124,8 +169,7 @@ public sealed partial class GameWinPanel : Component
         txt_reward.Color = isHard ? Color.Hex("#903AD7") : Color.Hex("#265B9E");
         img_title.Sprite = Kit.Art("Ui/title_" + tone.Name);
         BattleLook.Dress(isHard, img_bg, img_closeBg, img_rewardBg);
-        foreach (var image in img_stars_bg)
-            SpriteHelper.SetImage(image, isHard ? ConstValue.UIPurpleStarPath : ConstValue.UIBlueStarPath, UIKey.UI_BattleTop, false);
+        Stars.Dress(isHard);
     }
 
     public void OnClickOk()
@@ -149,7 +193,7 @@ public sealed partial class GameWinPanel : Component
         SDKManager.Instance.RemoteMgr.LoginFacebook();
     }
 
-    void OnFaceBookFinish(EventArgsBase? args) => obj_saveParent.Active = PlatformLinks.OffersSignIn;
+    void OnFaceBookFinish(EventArgsBase? args) => obj_saveParent.Active = SDKManager.OffersSignIn;
 
     void toMainMenu()
     {
@@ -164,13 +208,13 @@ public sealed partial class GameWinPanel : Component
     }
 
     /// <summary>Ends at once when the player taps.</summary>
-    Wait Pause(float seconds)
+    internal Wait Pause(float seconds)
     {
         var end = Clock.Now + seconds;
-        return Wait.Until(() => isHurried || Clock.Now >= end);
+        return Wait.Until(() => IsHurried || Clock.Now >= end);
     }
 
-    static void Report(string act) =>
+    internal static void Report(string act) =>
         AnalyticsCtrl.Instance.G_battle_win_scene(act, GameHelper.GetGameTypeEvent(), Player.CurrentLevelNum - 1);
 
     static T Control<T>(string key) where T : IUIControl => UIManager.Ins.Control<T>(key);

@@ -32,6 +32,8 @@ public sealed class PropButton : Button
     /// <summary>The row of goods that it stands for.</summary>
     public ResVO? Goods => DataHelper.GetItemByType((ItemType)Slot);
 
+    public bool CanUse => LessonMark.Active || Owned > 0;
+
     public int Owned => PlayerInfoManager.instance.CurPlayerInfo.PropNums[(int)Slot];
 
     /// <param name="name">Lessons find it by this.</param>

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>The first ball through it picks it up: it drops to the floor, and after the volley joins as one more ball.</summary>
@@ -19,7 +21,15 @@ public sealed class AddBall : Component
     SpriteView picture = null!;
     Tween? _tweener;
 
-    [BrickParts(BrickType.AddBall)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.AddBall, "add_ball", Optional | NoTarget)
+        {
+            Shape = BrickShape.Trigger, Points = new(46, 0, BrickScoreType.None), Burst = "bubble", Letters = [new('@')], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.Add(new AddBall { mcollider = brick.ColliderNode.Need<BoxCollider>(), picture = brick.Picture });
@@ -64,7 +74,7 @@ public sealed class AddBall : Component
         if (BattleBase.Running is { CurShootBallTmp: { } skin } battle)
             RollBall(battle, skin);
         brick.isDie = false;
-        brick.ReduceHpWithOutCheck(9999);
+        brick.ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 
     void RollBall(BattleBase battle, Node skin)

@@ -1,9 +1,20 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Nothing but a soap bubble. Washers throw more of them onto the field.</summary>
 public sealed class Bubble : Freezable
 {
-    [BrickParts(BrickType.Bubble)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Bubble, "bubble", Numbered | SnowTarget)
+        {
+            Points = new(30, 1000), Burst = "bubble", Collects = WinConditonType.Bubble, Letters = [new('O', Strength: 0.5f)],
+            Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.AddFreezable(new Bubble(), "bubble_ice");

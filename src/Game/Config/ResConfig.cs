@@ -69,7 +69,7 @@ public sealed class ResConfig : BaseConfig<ResVO>
         Skin(PumpkinmanBall, "ball_pumpkin", 0),
         Skin(GhostBall, "ball_ghost", 0),
 
-        new(SurvivalKey, ResType.SurKey, 1),
+        new(ResId.SurvivalKey, ResType.SurKey, 1),
         new(RemoveAds, ResType.RemoveAds, 1, icon: "ads_icon.png"),
         new(SeasonPass, ResType.GoldPass, 1),
 

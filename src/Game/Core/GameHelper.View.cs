@@ -8,11 +8,15 @@ public static partial class GameHelper
     public static float GetAdaptateValue() =>
         IsWide ? View.Width * Canvas.Reference.Y / (View.Height * Canvas.Reference.X) : 1;
 
+    /// <summary>
+    /// How much of its usual height the battle shows. Wide views show less and so fill their width, down to a limit from
+    /// which on there is room left at the sides.
+    /// </summary>
+    public static float FieldShare(float least) => Math.Clamp(UIBase.WidestByWidth * View.Height / View.Width, least, 1);
+
     /// <summary>How high the bands above and below the battle's field are, as a factor.</summary>
     public static float GetGameAdaptateValue() =>
-        IsWide
-            ? (Canvas.Reference.Y - ConstValue.GameCenterRectH / ConstValue.GameAdaptate) / (Canvas.Reference.Y - ConstValue.GameCenterRectH)
-            : 1;
+        (Canvas.Reference.Y - ConstValue.GameCenterRectH / FieldShare(ConstValue.GameAdaptate)) / (Canvas.Reference.Y - ConstValue.GameCenterRectH);
 
     /// <summary>Lifts an effect or a model, with all that is awake below it, to another layer.</summary>
     public static void SetFxSortLayer(Node obj, string layerid)

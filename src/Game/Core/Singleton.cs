@@ -5,7 +5,7 @@ namespace BrickVolley;
 /// <summary>The one instance of a plain class, made on first use through its private constructor.</summary>
 public abstract class Singleton<T> where T : Singleton<T>
 {
-    static readonly Lock mlock = new();
+    static readonly System.Threading.Lock mlock = new();
     static volatile T? mInstance;
 
     public static T Instance

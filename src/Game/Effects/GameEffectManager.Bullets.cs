@@ -10,7 +10,7 @@ public sealed partial class GameEffectManager
     public void ShootRocket(Vector2 from, Vector2 to, float f) => Shoot("rocket", from, to, f);
 
     public void ShootLaucherRocket(Vector2 from, Vector2 to, float f) =>
-        Shoot("laucher_rocket", from, to, f, new Vector2(0.8f * PresentationLinks.LevelScale().X));
+        Shoot("laucher_rocket", from, to, f, new Vector2(0.8f * LevelManager.Scale.X));
 
     public void ShootBubble(Vector2 from, Vector2 to, float f) => Shoot("bubble", from, to, f);
 
@@ -41,7 +41,7 @@ public sealed partial class GameEffectManager
         if (Take("30_Lighting_bullet_fx", nameof(LightingToTargetPos)) is not { } copy)
             return;
         var way = to - from;
-        var scale = PresentationLinks.LevelScale();
+        var scale = LevelManager.Scale;
         Place(copy, from, scale with { Y = scale.Y * way.Length() / boltLength });
         copy.LocalAngle = MathUtils.Vector2ToDegree(way);
         Show(copy, 1);

@@ -7,7 +7,7 @@ public sealed partial class GameEffectManager
     const string toast = "18_Toas_trail_fx";
 
     /// <summary>On the grid, in its scale.</summary>
-    public void PlayEffect(string key, Vector2 pos) => PlayEffectScale(key, pos, PresentationLinks.LevelScale());
+    public void PlayEffect(string key, Vector2 pos) => PlayEffectScale(key, pos, LevelManager.Scale);
 
     public void PlayEffect(string key, Vector2 pos, Color color) =>
         PlayOnGrid(key, pos, copy => copy.Need<Particles>().StartColor = color);
@@ -76,7 +76,7 @@ public sealed partial class GameEffectManager
     {
         if (Take(key, nameof(PlayWaterMellonBreak)) is not { } copy)
             return;
-        Place(copy, pos, PresentationLinks.LevelScale());
+        Place(copy, pos, LevelManager.Scale);
         Show(copy, keepTime + Math.Max(flyTime1, flyTime2));
         Run(ShootPieces());
 
@@ -94,7 +94,7 @@ public sealed partial class GameEffectManager
     {
         if (Take(key, nameof(PlayEffect)) is not { } copy)
             return;
-        Place(copy, pos, PresentationLinks.LevelScale());
+        Place(copy, pos, LevelManager.Scale);
         dress(copy);
         Show(copy, usualTime);
     }

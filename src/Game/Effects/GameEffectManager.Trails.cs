@@ -25,7 +25,7 @@ public sealed partial class GameEffectManager
     {
         if (Take(key, nameof(PlayTrailEffect)) is not { } copy)
             return;
-        Place(copy, pos, PresentationLinks.LevelScale());
+        Place(copy, pos, LevelManager.Scale);
         var trail = copy.Need<CollectTrail>();
         trail.MoveTime = flytime;
         trail.isCake = false;

@@ -40,7 +40,7 @@ public sealed partial class SDKManager
 
     public void OnFaceBookLoginSuccess()
     {
-        PlatformLinks.SocialLoginSucceeded();
+        FeatureLinks.SocialLoginSucceeded();
         EndSocialLogin(UIKey.UI_FaceBookLoginOk);
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace BrickVolley;
 
 /// <summary>Which set of bridges the game runs on.</summary>
@@ -25,6 +27,11 @@ public sealed partial class SDKManager : Component
 
     /// <summary>For those who also speak before the start-up has got that far: what they say then is lost.</summary>
     internal static IAnalyticsInterface? Analytics => Instance.Alive() ? Instance.AnalyticsMgr : null;
+
+    public static string CountryCode => Instance.Alive() ? Instance.NativeMgr.GetCountryCode() : RegionInfo.CurrentRegion.TwoLetterISORegionName;
+
+    /// <summary>Whether screens should show a button for signing in.</summary>
+    public static bool OffersSignIn => Instance is { RemoteMgr.CanLogin: true } && !FeatureLinks.IsSignedIn();
 
     protected override void OnCreate()
     {
@@ -68,7 +75,6 @@ public sealed partial class SDKManager : Component
         PayMgr.Init();
         AnalyticsMgr.Init();
         RemoteMgr.Init();
-        PlayerReports.Connect();
     }
 
     /// <summary>Success is told by <c>AD_Success</c> alone, on a desktop before this returns.</summary>

@@ -24,7 +24,6 @@ public sealed class DataCenter
         reviveDataMgr = new ReviveDataMgr();
         halloweenPackDataMgr = new HalloWeenPackDataMgr();
         guideDataMgr = new GuideDataMgr();
-        PlatformLinks.ProcessPurchase = PurchaseManager.Instance.ProcessPurchase;
         inited = true;
         CheckFirstLogin();
     }

@@ -28,7 +28,7 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
         else if (rewardType != RewardUIType.None && DataHelper.GetResVO(rewardList[0]) is { } first)
         {
             var title = rewardType == RewardUIType.Purchase ? LanUtil.getValue("ui_shop_purchase_successful") : "";
-            PlayerLinks.ShowRewards(rewardList, ShowTypeOf(first), title);
+            RewardControl.Open(rewardList, ShowTypeOf(first), title);
         }
     }
 
@@ -39,7 +39,7 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
             return;
         List<int> shown = [giftId, 1, .. rewardList];
         Reward(rewardList, "sign", RewardUIType.None);
-        PlayerLinks.ShowRewards(shown, ERewardShowType.Gift, "");
+        RewardControl.Open(shown, ERewardShowType.Gift, "");
     }
 
     /// <summary>Grants the list without showing it, and returns it as it was really given.</summary>
@@ -67,11 +67,11 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
                     list[pair] = picked;
                 var item = DataHelper.ItemTypeToAnalytic((ItemType)DataHelper.GetResVO(list[pair])!.resSubType);
                 if (item != "")
-                    PlayerLinks.ReportItem(item, count, scene);
+                    ReportItem(item, count, scene);
                 break;
             case ResType.ReviveCard:
                 ReviveCardChange(count);
-                PlayerLinks.ReportItem("Resurrection", count, scene);
+                ReportItem("Resurrection", count, scene);
                 break;
             case ResType.Aim:
                 AddAimTime(count);
@@ -86,7 +86,7 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
             case ResType.GoldPass:
                 RemoveAds();
                 Manager.SetGoldPass(true);
-                PlayerLinks.ReportResource("gold_pass");
+                AnalyticsCtrl.Instance.G_res_get("gold_pass");
                 break;
             case ResType.GiftBox:
                 if (DataHelper.GetGiftboxVO(resource.id) is { } box)
@@ -158,7 +158,7 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
         if (v == 1)
         {
             Manager.BuyBall(type);
-            PlayerLinks.ReportProperty("g_ball_collection");
+            UserPropertyCtrl.Instance.Property_g_ball_collection();
         }
         else
             Manager.ChangeBallData(new MyBallData { ballType = type, time = GameHelper.GetCurTimestamp() + v * ConstValue.SecondsOfMin });
@@ -183,13 +183,21 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
     static void AddDiamonds(int count, string scene)
     {
         Manager.AddDiamond(count);
-        PlayerLinks.ReportCoins(scene, count, Player.TotalDiamond);
+        AnalyticsCtrl.Instance.G_coin_get(scene, count, Player.TotalDiamond);
+    }
+
+    /// <summary>The counts held are told with it.</summary>
+    static void ReportItem(string type, int count, string scene)
+    {
+        AnalyticsCtrl.Instance.G_item_get(type, count, scene);
+        AnalyticHelper.User_Current_Item(type);
+        AnalyticHelper.User_Current_Item_Total(type);
     }
 
     static void RemoveAds()
     {
         Player.CloseAds = true;
-        PlayerLinks.ReportResource("no_ads");
+        AnalyticsCtrl.Instance.G_res_get("no_ads");
     }
 
     static ERewardShowType ShowTypeOf(ResVO resource) => resource.resType switch

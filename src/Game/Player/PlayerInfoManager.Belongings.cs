@@ -13,7 +13,7 @@ public sealed partial class PlayerInfoManager
         if (v >= tooManyDiamonds)
             return;
         CurPlayerInfo.AddDiamond(v);
-        PlayerLinks.ReportProperty("g_user_current_1003");
+        UserPropertyCtrl.Instance.Property_g_user_current_1003();
         BaseDataChanged();
         SaveData();
     }

@@ -6,7 +6,7 @@ public sealed partial class PlayerInfoManager
     CompaignVO? _muserCfg;
 
     public CompaignVO? GetUserCfg() => _muserCfg ??= DataHelper.GetCompaignVO(
-        GameSetting.mPurchaseCountry.Contains(PlayerLinks.CountryCode()), CurPlayerInfo.Compaign, CurPlayerInfo.UserType);
+        GameSetting.mPurchaseCountry.Contains(SDKManager.CountryCode), CurPlayerInfo.Compaign, CurPlayerInfo.UserType);
 
     public void SetUserType(E_UserType type)
     {

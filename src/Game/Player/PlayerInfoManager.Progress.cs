@@ -31,7 +31,7 @@ public sealed partial class PlayerInfoManager
             SaveSettingDataToDisk();
         }
         SetTDPublicEventProperties();
-        PlayerLinks.ReportMilestone("ad_level", CurPlayerInfo.CurrentLevelNum - 1);
+        GameHelper.SendAeoEvent("ad_level", CurPlayerInfo.CurrentLevelNum - 1);
     }
 
     public void SetCurrentLevel(int v)
@@ -50,7 +50,7 @@ public sealed partial class PlayerInfoManager
 
     public void ClearCurLevelEnterTimes() => CurPlayerInfo.CurLevelEnterTimes = 0;
 
-    public void SetTDPublicEventProperties() => PlayerLinks.SetPublicEventProperties(new Dictionary<string, string>
+    public void SetTDPublicEventProperties() => SDKManager.Analytics?.SetTDPublicEventProperties(new Dictionary<string, string>
     {
         ["g_c_level_id"] = CurPlayerInfo.CurrentLevelNum.ToString(),
     });
@@ -63,7 +63,7 @@ public sealed partial class PlayerInfoManager
         if (n == 3)
             AddDailyActiveTar(EDailyActive.PerfectPass, midnight, 1, false);
         AddDailyActiveTar(EDailyActive.CollectStar, midnight, n, false);
-        if (CurPlayerInfo.star >= PlayerLinks.LastPassStep())
+        if (CurPlayerInfo.star >= FeatureLinks.LastPassStep())
         {
             SaveDataToDisk(0.1f);
             return;
@@ -81,7 +81,7 @@ public sealed partial class PlayerInfoManager
             || CurPlayerInfo.CurrentLevelNum < Math.Max(GameSetting.mDailyActiveUnlockLV, firstChallengeLevel))
             return;
         if (GlobalValue.todayData is null)
-            PlayerLinks.CheckDailyActiveData();
+            GameStart.CheckDailyActiveData();
         if (index == GlobalValue.todayData?.dailyEventType)
             DailyActiveCount++;
         CurPlayerInfo.AddDailyActiveTar(index, time, num);

@@ -49,7 +49,7 @@ public sealed partial class PlayerInfoManager
             SaveSettingDataToDisk();
         }
         CurSettingInfo.halloweenPlayerData ??= new HalloweenPlayerData();
-        PlayerLinks.EndHalloweenWhenOver();
+        FeatureLinks.EndHalloweenWhenOver();
         if (CurSettingInfo.BallSize == 0)
         {
             CurSettingInfo.BallSpeed = 18;

@@ -61,7 +61,7 @@ public sealed partial class PlayerInfoManager : Component
         {
             lasttotalruntime = CurPlayerInfo.TotalRunTime;
             SaveDataToDisk(0.1f);
-            PlayerLinks.ReportMilestone("ad_online", (int)(CurPlayerInfo.TotalRunTime / ConstValue.SecondsOfMin));
+            GameHelper.SendAeoEvent("ad_online", (int)(CurPlayerInfo.TotalRunTime / ConstValue.SecondsOfMin));
         }
     }
 
@@ -75,7 +75,7 @@ public sealed partial class PlayerInfoManager : Component
         if (medalRankTime < secondsPerRival)
             return;
         medalRankTime -= secondsPerRival;
-        PlayerLinks.AddMedalRobot();
+        FeatureLinks.AddMedalRobot();
     }
 
     void OnFocus(bool has)
@@ -89,7 +89,7 @@ public sealed partial class PlayerInfoManager : Component
     void OnFocusRegained()
     {
         amendSp();
-        PlayerLinks.CheckDailyActiveData();
+        GameStart.CheckDailyActiveData();
         if (isout)
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.FocusOn);
         isout = false;

@@ -114,9 +114,9 @@ public sealed class SystemTimeChecker : Component
         manager.CheckTodayFirstLogin();
         manager.CheckUtcTodayFirstLogin();
         manager.SaveDataToDisk(0.1f);
-        PlayerLinks.CheckGoldPass();
-        PlayerLinks.CheckDailyActiveData();
-        PlayerLinks.CheckMedalRankData();
+        FeatureLinks.CheckGoldPass();
+        GameStart.CheckDailyActiveData();
+        FeatureLinks.CheckMedalRankData();
     }
 
     /// <summary>The service knows nothing of the game's own calendar.</summary>

@@ -67,29 +67,48 @@ public class AnyMomentTests : BattleTest
         NewSurvivalLevel(Player) = 2;
         for (var seed = 1; seed <= battles; seed++)
         {
-            Rng.Seed(seed);
             Load(Level(fields[seed % fields.Length]), tag);
-            (Player.Sp, Player.PropNums) = (100, [99, 99, 99, 99, 99]);
-            for (var i = 0; i < 60 && Battle.CurBattleState != States.Win; i++)
-            {
-                Battle.ChangeToPlay();
-                UIManager.Ins.Hide(UIKey.UI_HPUPBrickGuide, true);
-                Act();
-                Host.Run(Rng.Float(0, 4) * Rng.Float());
-            }
-            Battle.IsPause = false;
-            var volleys = Battle.mstep + 2;
-            Assert.True(Host.RunUntil(() => GoesOnUntil(volleys), 120),
-                $"Seed {seed}: stuck in {Battle.CurBattleState}, {Battle.fallBallCounter} of {Battle.BallCount} balls home");
-            Assert.True(Errors.Count == 0, $"Seed {seed}: {string.Join("\n", Errors.Take(5))}");
-            Assert.Equal(Battle.BallCount, Battle.BallShootPosT.ChildCount);
-            foreach (var grid in (LevelGrid[])[Grid, Waiting])
-            {
-                Assert.Equal(grid.unitList.Count, grid.GetAllBrickCount());
-                Assert.All(grid.unitList, unit => Assert.True(unit.Alive() && unit.cells.Count > 0 && unit.cells.TrueForAll(cell => cell.Unit == unit)));
-                Assert.All(grid.cellList, cell => Assert.True(cell.Unit is null || cell.Unit.ListedOn == grid));
-            }
+            Play(seed);
         }
+    }
+
+    /// <summary>Every kind that stands on the road, beside the neighbours that it has there.</summary>
+    [Fact]
+    public void NoLevelOfTheRoadGetsStuck()
+    {
+        for (var seed = 1; seed <= battles; seed++)
+        {
+            OpenLevel(seed * 7 % 60 + 1);
+            Play(seed);
+        }
+    }
+
+    void Play(int seed)
+    {
+        Rng.Seed(seed);
+        (Player.Sp, Player.PropNums) = (100, [99, 99, 99, 99, 99]);
+        for (var i = 0; i < 60 && Battle.CurBattleState != States.Win; i++)
+        {
+            Battle.ChangeToPlay();
+            UIManager.Ins.Hide(UIKey.UI_HPUPBrickGuide, true);
+            Act();
+            Host.Run(Rng.Float(0, 4) * Rng.Float());
+        }
+        Battle.IsPause = false;
+        var volleys = Battle.mstep + 2;
+        Assert.True(Host.RunUntil(() => GoesOnUntil(volleys), 120),
+            $"Seed {seed}: stuck in {Battle.CurBattleState}, {Battle.fallBallCounter} of {Battle.BallCount} balls home");
+        Assert.True(Errors.Count == 0, $"Seed {seed}: {string.Join("\n", Errors.Take(5))}");
+        Assert.Equal(Battle.BallCount, Battle.BallShootPosT.ChildCount);
+        foreach (var grid in (LevelGrid[])[Grid, Waiting])
+        {
+            Assert.Equal(grid.unitList.Count, grid.GetAllBrickCount());
+            Assert.All(grid.unitList, unit => Assert.True(unit.Alive() && unit.cells.Count > 0 && unit.cells.TrueForAll(cell => cell.Unit == unit)));
+            Assert.All(grid.cellList, cell => Assert.True(cell.Unit is null || cell.Unit.ListedOn == grid));
+        }
+        Assert.True(Host.RunUntil(() => Battle is { CurBattleState: States.Play or States.Win or States.Lose, WaitStatusWaitCounter: 0 }, 120));
+        foreach (var unit in Grid.unitList)
+            Assert.True(unit.Get<BrickBase>() is { isDie: false, hp: > 0 }, $"Seed {seed}: a ghost of {unit.UnitPrefabKey} stands at {unit.GetMainCell()?.ToPoint()}");
     }
 
     /// <summary>Puts props away and shoots until the battle ends or has seen so many volleys.</summary>

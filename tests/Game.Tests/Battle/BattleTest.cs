@@ -96,13 +96,13 @@ public abstract class BattleTest : ScreenTest
     protected void Load(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)
     {
         Store(level, tag);
-        Open(level.levelConfig.Number, tag);
+        OpenLevel(level.levelConfig.Number, tag);
     }
 
     protected void Load(byte[] file, string tag = LevelMetrix.NORMAL_LEVEL)
     {
         Store(file, 1, tag);
-        Open(1, tag);
+        OpenLevel(1, tag);
     }
 
     protected void Store(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)
@@ -116,7 +116,8 @@ public abstract class BattleTest : ScreenTest
     void Store(byte[] file, int number, string tag) =>
         SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, number + ".map"), file);
 
-    void Open(int number, string tag)
+    /// <summary>Opens a level that is stored, or one of the game's own.</summary>
+    protected void OpenLevel(int number, string tag = LevelMetrix.NORMAL_LEVEL)
     {
         (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
         Scenes.Load("Battle");

@@ -46,6 +46,18 @@ public class BrickTests : BattleTest
         Assert.False(brick.Node.IsActive);
     }
 
+    /// <summary>Nobody else aims at a brick that is as good as dead, but at one that lives on.</summary>
+    [Fact]
+    public void AnAnnouncedHitIsForgottenOnceItHasLanded()
+    {
+        Start("9 900");
+        var brick = BrickAt(0, 2);
+        brick.ReduceHpDelay(8, HarmType.Missile, 0.2f);
+        Assert.Equal((9, 8), (brick.hp, brick.willReduceHp));
+        Host.Run(0.3f);
+        Assert.Equal((1, 0, true), (brick.hp, brick.willReduceHp, brick.ShouldBeTarget));
+    }
+
     [Fact]
     public void BricksOfAGroupShareTheirColours()
     {

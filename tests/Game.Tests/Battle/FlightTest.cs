@@ -22,7 +22,7 @@ public abstract class FlightTest : BattleTest
         Load(level);
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
         Host.FrameTime = Clock.FixedStep;
-        Battle.startPos = Battle.fallPos = Battle.BallShootPosT.Position;
+        Battle.startPos = Battle.BallShootPosT.Position;
         Battle.curShootBallInfo = new() { raidus = 0.2f, speed = 18 };
         Battle.BallCount = balls;
         Battle.ResetBalls();

@@ -82,7 +82,7 @@ public class PickupTests : BattleTest
         Assert.Equal(Grid.unitList.Count, Grid.UnitsContainer.ChildCount);
         Assert.Empty(Errors);
 
-        static string[] Field() => [.. Grid.unitList.Where(unit => unit.UnitPrefabKey != BrickType.Cloud)
+        static string[] Field() => [.. Grid.unitList.Where(unit => unit.UnitPrefabKey != BrickType.Cloud && unit.Get<BrickBase>() is { IsLeaving: false })
             .Select(unit => $"{unit.UnitPrefabKey} {unit.GetMainCell()?.Index} {unit.Get<BrickBase>()!.hp} {string.Join(' ', Harm(unit.Get<BrickBase>()!))}").Order()];
 
         static IEnumerable<int> Harm(BrickBase brick) => Enum.GetValues<HarmType>().Select(type => brick.CaculateReduceHp(1, type));

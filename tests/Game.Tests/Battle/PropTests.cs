@@ -73,16 +73,18 @@ public class PropTests : BattleTest
     }
 
     [Fact]
-    public void PropsAreFreeInTheirLesson()
+    public void APropIsFreeOnceInItsLesson()
     {
         Begin("900 900 . .");
         var page = (BattleTopControl)UIManager.Ins.GetUIControl(UIKey.UI_BattleTop)!;
         (page.IsGuideLevel, page.GuideObjName) = (true, ConstantConfig.HAMMER_GUIDE_NAME);
-        Battle.ItemNumChange(EPropType.Hammer);
         Battle.ItemNumChange(EPropType.DoubleBall);
+        Battle.ItemNumChange(EPropType.Hammer);
+        Assert.Equal([2, 2, 1, 2, 2], Player.PropNums);
+        Battle.ItemNumChange(EPropType.Hammer);
         Battle.ItemNumChange(EPropType.Resurrection);
-        Assert.Equal([2, 2, 1, 2, 1], Player.PropNums);
-        Assert.Equal([1, 0, 1, 0, 1], Player.PropUseCounts);
+        Assert.Equal([1, 2, 1, 2, 1], Player.PropNums);
+        Assert.Equal([2, 0, 1, 0, 1], Player.PropUseCounts);
     }
 
     /// <summary>The kind's own effect tells when it is over, as it goes back to the pool.</summary>

@@ -83,7 +83,7 @@ public class RedirectorTests : FlightTest
     [Theory]
     [InlineData(10, 1)]
     [InlineData(19, 2.5f)]
-    public void AGunShootsEachBallUpwardsOnceAndGoesAfterItsTurn(int columns, float size)
+    public void AGunShootsEachBallUpwardsOnceAndGoesAfterTheVolley(int columns, float size)
     {
         var level = Level("MultiDirection MultiDirection");
         (level.list[0].CellIndex, level.list[1].CellIndex) = (6 * columns + 4, 2 * columns);
@@ -103,7 +103,7 @@ public class RedirectorTests : FlightTest
             ball.ForceBack(Battle.startPos, 0, Ball.BallState.Idle);
         }
         foreach (var gun in guns)
-            gun.Get<BrickBase>()!.DoBrickTurn();
+            gun.Get<BrickBase>()!.DoEndWaitStatus();
         Assert.Equal([true, false], guns.Select(gun => gun.Get<BrickBase>()!.isDie));
         Assert.Empty(Errors);
     }

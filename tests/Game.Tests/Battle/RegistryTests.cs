@@ -25,12 +25,19 @@ public class RegistryTests : GameTest
     public void UnknownNumbersAreErrors()
     {
         Assert.Contains("key not found,Ice", Assert.Throws<KeyNotFoundException>(() => BrickDataBase.GetIndex("Ice")).Message);
-        Assert.Throws<KeyNotFoundException>(() => BrickDataBase.GetStringByIndex(126));
+        // Ice has a number in saves, but none in levels.
+        var kinds = Enum.GetValues<BrickType>().Length - 1;
+        Assert.NotEmpty(BrickDataBase.GetStringByIndex(kinds - 1));
+        Assert.Throws<KeyNotFoundException>(() => BrickDataBase.GetStringByIndex(kinds));
         Assert.Throws<KeyNotFoundException>(() => BrickDataBase.GetContionIndexByType(WinConditonType.Carrot));
         Assert.Equal(WinConditonType.SunFlower, BrickDataBase.GetContionTypeByIndex(27));
         Assert.Equal(BloodCalType.LongRect, BrickDataBase.GetBloodTypeByBrickType(BrickType.Normal2x1));
         Assert.Equal(BloodCalType.Default, BrickDataBase.GetBloodTypeByBrickType(BrickType.Cake));
     }
+
+    [Fact]
+    public void EveryKindHasOneRow() =>
+        Assert.Equal(Enum.GetValues<BrickType>().Except([BrickType.Ice]), BrickKind.All.Select(kind => kind.Type));
 
     [Fact]
     public void EveryKindHasATemplateThatCanBePlayed()

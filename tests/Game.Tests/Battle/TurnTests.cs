@@ -87,6 +87,56 @@ public class TurnTests : BattleTest
         Until(States.Play);
     }
 
+    /// <summary>A ball that never comes down is told twice.</summary>
+    [Fact]
+    public void BallsShotLateHurryTooAndTheLastOnesMore()
+    {
+        var level = Level(Row);
+        level.levelConfig.InitBallCount = 150;
+        Start(level);
+        Battle.doFire(new(0.1f, 1));
+        Host.RunUntil(() => Battle.SpeedUp.IsActive);
+        Assert.True(Battle.shootBallCounter < 150);
+        Host.RunUntil(() => Battle.shootBallCounter == 150);
+        Assert.Equal(36, Battle.BallShootPosT[149].Need<Body>().Velocity.Length(), 1f);
+        var last = Battle.BallShootPosT[149].Need<Ball>();
+        Host.RunUntil(() =>
+        {
+            if (last.CurState == Ball.BallState.Fly)
+                last.Node.Position = default;
+            return last.mRigidbody2D.Velocity.Length() > 53;
+        }, 10);
+        Assert.Equal(54, last.mRigidbody2D.Velocity.Length(), 1f);
+        Until(States.Play);
+    }
+
+    /// <summary>Each is destroyed or used up before the rows fall, and still stands there as they do.</summary>
+    [Theory]
+    [InlineData("LaserHorizontal")]
+    [InlineData("MultiDirection")]
+    [InlineData("1")]
+    public void WhatIsDestroyedLosesNoLevel(string word)
+    {
+        Start($"""
+            900 . . . . . . . . .
+            . . . . . . . . . .
+            . . . . . . . . . .
+            . . . . {word} . . . . .
+            """);
+        FireAndRecall();
+        Until(States.Fall);
+        Until(States.Play);
+        var unit = UnitAt(4, 1);
+        Battle.doFire(unit.CenterPos() - Battle.startPos);
+        Host.Run(0.2f);
+        Battle.ReycleAllBalls(true, 0.2f);
+        Until(States.Fall);
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState is States.Play or States.Lose, 5));
+        Assert.Equal(States.Play, Battle.CurBattleState);
+        Host.Run(1);
+        Assert.Single(Grid.unitList);
+    }
+
     [Fact]
     public void BricksMayHoldTheVolleyOpen()
     {

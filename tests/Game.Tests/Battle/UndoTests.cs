@@ -82,23 +82,24 @@ public class UndoTests : BattleTest
     }
 
     [Theory]
-    [InlineData(1, false, false, true)]
-    [InlineData(11, false, true, true)]
-    [InlineData(12, false, true, false)]
-    [InlineData(21, false, false, false)]
-    [InlineData(11, true, false, false)]
-    public void NewPlayersLearnToTakeAPoorShotBack(int level, bool hasUndone, bool knowsLesson, bool isTaught)
+    [InlineData(1, false, false, "900 . . . . . . . . .", true)]
+    [InlineData(20, false, false, "900 . . . . . . . . .", true)]
+    [InlineData(21, false, false, "900 . . . . . . . . .", false)]
+    [InlineData(11, false, true, "900 . . . . . . . . .", false)]
+    [InlineData(11, true, false, "900 . . . . . . . . .", false)]
+    // It broke nothing, but every ball hit.
+    [InlineData(11, false, false, "900 900 900 900 900 900 900 900 900 900", false)]
+    public void NewPlayersLearnOnceToTakeAPoorShotBack(int level, bool hasUndone, bool knowsLesson, string bricks, bool isTaught)
     {
-        var data = Level("900 . . . . . . . . .");
+        var data = Level(bricks);
         data.levelConfig.Number = level;
         Start(data);
         (Player.Withdrawned, Player.WithDrawnGuide) = (hasUndone, knowsLesson);
         var events = Listen(OZKEvent.EventType.Guide_WithDrawn, OZKEvent.EventType.BATTLE_SHOW_BASIC);
-        Shoot(60);
+        Shoot(90);
         Assert.Equal([isTaught ? OZKEvent.EventType.Guide_WithDrawn : OZKEvent.EventType.BATTLE_SHOW_BASIC], events);
         // The second poor shot would lose; its undo is still to come.
-        Shoot(60);
-        var isTaughtAgain = isTaught && !knowsLesson;
-        Assert.Equal(isTaughtAgain ? States.Play : States.Lose, Battle.CurBattleState);
+        Shoot(90);
+        Assert.Equal(isTaught ? States.Play : States.Lose, Battle.CurBattleState);
     }
 }

@@ -20,7 +20,7 @@ public sealed class DiamondBoxTests : HudTest
         AimAndShoot(0.5f);
         Host.Run(0.7f);
         var closed = Listen(OZKEvent.EventType.UI_HideBuyDiamond);
-        Click(Hud.btn_withdrawn);
+        Click(Hud.Volley.btn_withdrawn);
         Host.Run(0.5f);
         Assert.True(Battle.IsPause && UIManager.Ins.BoxIsOpened(UIKey.UI_BuyDiamond));
         return closed;

@@ -24,17 +24,18 @@ public sealed class LevelTests : HudTest
         Click(OpenBox(number).btn_EnterGame);
         Host.RunUntil(() => Battle.Alive() && World.Find<BattlePanel>() is not null);
         Assert.Equal(lives - 1, Player.Sp);
-        Assert.False(Hud.btn_hammer.IsInteractable);
+        Assert.False(Hud.Props.btn_hammer.IsInteractable);
         RunTo(States.Play);
-        Assert.True(Hud.btn_pause.IsInteractable && Hud.btn_hammer.IsInteractable);
+        Assert.True(Hud.btn_pause.IsInteractable && Hud.Props.btn_hammer.IsInteractable);
 
-        while (Battle.CurBattleState != States.Win)
+        for (var volley = 0; Battle.CurBattleState != States.Win; volley++)
         {
+            Assert.True(volley < 8, "The level can't be won");
             // The first touch of the first level only ends its lesson.
             if (Battle.aimlineController.IsInToturail)
                 Host.Click(OnField(0, 0));
             AimAndShoot(0.3f);
-            Assert.True(Host.RunUntil(() => Hud.btn_recyle.Node.Position.Y > -9, 1), "No button to call the balls home");
+            Assert.True(Host.RunUntil(() => Hud.Volley.btn_recyle.Node.Position.Y > -9, 1), "No button to call the balls home");
             RunTo(States.Play, States.Win);
         }
         Assert.True(Host.RunUntil(() => Hud.WinPanel.IsActive, 30));
@@ -110,8 +111,8 @@ public sealed class LevelTests : HudTest
         Assert.Equal((0, 3), (Streak().Score, Events.TempRepeatedWinCount));
         Host.RunUntil(() => World.Find<BattlePanel>() is not null);
         RunTo(States.Play);
-        Assert.True(Hud.btn_buff.IsActive);
-        Assert.Equal(287, Hud.rectTra_RepeatBuff.Width);
+        Assert.True(Hud.Streak.btn_buff.IsActive);
+        Assert.Equal(287, Hud.Streak.rectTra_RepeatBuff.Width);
         Assert.Equal(25, Battle.BallCount);
 
         if (isWon)

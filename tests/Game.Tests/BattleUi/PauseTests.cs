@@ -80,14 +80,14 @@ public sealed class PauseTests : HudTest
     public void ALevelCanBeginAnewAtAnyMoment(States state)
     {
         Begin();
-        Click(Hud.btn_addBall);
+        Click(Hud.Props.btn_addBall);
         if (state == States.Wait)
         {
             AimAndShoot(0.5f);
             Host.Run(1.5f);
         }
         else if (state == States.Insert)
-            Click(Hud.btn_hammer);
+            Click(Hud.Props.btn_hammer);
         Click(Hud.btn_pause);
         Host.Run(0.5f);
         Click(Hud.obj_setting.btn_openRetryBox!);
@@ -99,10 +99,10 @@ public sealed class PauseTests : HudTest
         RunTo(States.Play);
 
         Assert.Equal((20, 0, 20), (Battle.BallCount, Battle.score, Grid.GetLeftBrickCount()));
-        Assert.False(Battle.IsPause || Hud.PropPanel.Active || Hud.btn_hammer.IsAimed);
-        Click(Hud.btn_hammer);
+        Assert.False(Battle.IsPause || Hud.Props.PropPanel.Active || Hud.Props.btn_hammer.IsAimed);
+        Click(Hud.Props.btn_hammer);
         Assert.Equal(States.Insert, Battle.CurBattleState);
-        Click(Hud.btn_hammer);
+        Click(Hud.Props.btn_hammer);
         AimAndShoot(0);
         Assert.Empty(Faults);
     }

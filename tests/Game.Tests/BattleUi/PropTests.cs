@@ -11,10 +11,10 @@ public sealed class PropTests : HudTest
     {
         Begin();
         var brick = UnitAt(3, 3);
-        Click(Hud.btn_hammer);
+        Click(Hud.Props.btn_hammer);
         Assert.Equal(States.Insert, Battle.CurBattleState);
-        Assert.True(Hud.PropPanel.Active);
-        Click(Hud.btn_cleanLine);
+        Assert.True(Hud.Props.PropPanel.Active);
+        Click(Hud.Props.btn_cleanLine);
         Assert.Equal(ItemType.Hammer, Battle.curPropType);
 
         // Nothing stands there.
@@ -26,9 +26,9 @@ public sealed class PropTests : HudTest
         Assert.Null(Grid.GetCell(new Point(3, 3)).Unit);
         Assert.NotNull(Grid.GetCell(new Point(4, 3)).Unit);
         Assert.Equal(4, Owned(EPropType.Hammer));
-        Assert.Equal("4", Hud.btn_hammer.Count.Text);
+        Assert.Equal("4", Hud.Props.btn_hammer.Count.Text);
         Assert.Equal(States.Play, Battle.CurBattleState);
-        Assert.False(Hud.PropPanel.Active);
+        Assert.False(Hud.Props.PropPanel.Active);
         Assert.Empty(Faults);
     }
 
@@ -36,7 +36,7 @@ public sealed class PropTests : HudTest
     public void TheGloveClearsTheRowThatIsTapped()
     {
         Begin();
-        Click(Hud.btn_cleanLine);
+        Click(Hud.Props.btn_cleanLine);
         Host.Click(OnField(UnitAt(3, 3)));
         Host.Run(3);
 
@@ -49,11 +49,11 @@ public sealed class PropTests : HudTest
     public void PressedAgainAPropIsPutAway()
     {
         Begin();
-        Click(Hud.btn_hammer);
-        Click(Hud.btn_hammer);
+        Click(Hud.Props.btn_hammer);
+        Click(Hud.Props.btn_hammer);
 
         Assert.Equal(States.Play, Battle.CurBattleState);
-        Assert.False(Hud.btn_hammer.IsAimed || Hud.PropPanel.Active);
+        Assert.False(Hud.Props.btn_hammer.IsAimed || Hud.Props.PropPanel.Active);
         Assert.Equal(5, Owned(EPropType.Hammer));
         Host.Run(2.3f);
         Assert.True(Hud.btn_pause.IsInteractable);
@@ -63,22 +63,86 @@ public sealed class PropTests : HudTest
     public void BallsAreDoubledOnceForOneVolley()
     {
         Begin();
-        Click(Hud.btn_addBall);
-        Click(Hud.btn_addBall);
+        Click(Hud.Props.btn_addBall);
+        Click(Hud.Props.btn_addBall);
         Assert.Equal((40, 4), (Battle.BallCount, Owned(EPropType.DoubleBall)));
 
         AimAndShoot(0.5f);
         RunTo(States.Play);
         Assert.Equal(20, Battle.BallCount);
-        Click(Hud.btn_addBall);
+        Click(Hud.Props.btn_addBall);
         Assert.Equal((40, 3), (Battle.BallCount, Owned(EPropType.DoubleBall)));
+    }
+
+    /// <summary>However soon the player lets go: the balls leave when the prop has worked, and an undo takes back only them.</summary>
+    [Theory]
+    [InlineData(ItemType.Hammer, 19)]
+    [InlineData(ItemType.BoxingGloves, 10)]
+    [InlineData(ItemType.Rocket, 15)]
+    public void NoUndoTakesBackAProp(ItemType prop, int left)
+    {
+        Player.Diamond = 500;
+        Begin();
+        if (prop == ItemType.Rocket)
+            Click(Hud.Props.btn_cleanFive);
+        else
+        {
+            Click(prop == ItemType.Hammer ? Hud.Props.btn_hammer : Hud.Props.btn_cleanLine);
+            Host.Click(OnField(UnitAt(3, 3)));
+            RunTo(States.Play);
+        }
+        Host.Drag(OnField(0.5f, -3), OnField(0.5f, 4), 10);
+        RunTo(States.Wait);
+        Host.Run(0.5f);
+        Click(Hud.Volley.btn_withdrawn);
+        RunTo(States.Play);
+        Host.Run(1);
+
+        Assert.Equal((left, left), (Grid.GetLeftBrickCount(), Grid.unitList.Count));
+        Assert.All(Grid.unitList, static unit => Assert.Equal(60, unit.Get<BrickBase>()!.hp));
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void EachTryAtTheLevelThatTeachesRocketsHasSomeForFree()
+    {
+        Player.PropNums[3] = 0;
+        Begin(number: 16);
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Assert.True(Hud.Props.btn_cleanFive.LessonMark.Active, $"Try {attempt}");
+            Click(Hud.Props.btn_cleanFive);
+            Host.Run(4);
+            Assert.False(Hud.Props.btn_cleanFive.LessonMark.Active);
+            Click(Hud.Props.btn_cleanFive);
+            Host.Run(0.5f);
+            Assert.Equal((15, 0), (Grid.GetLeftBrickCount(), Owned(EPropType.CleanFive)));
+            World.Find<BuyPropPanel>()!.Hide(true);
+            Player.Sp = 5;
+            Assert.True(Battle.Restart());
+            Host.Run(0.5f);
+            RunTo(States.Play);
+        }
+    }
+
+    [Fact]
+    public void NoBrickIsSmashedTwice()
+    {
+        Begin();
+        for (var i = 0; i < 2; i++)
+        {
+            Click(Hud.Props.btn_hammer);
+            Host.Click(OnField(UnitAt(3, 3)));
+            Host.Step();
+        }
+        Assert.Equal((4, States.Insert), (Owned(EPropType.Hammer), Battle.CurBattleState));
     }
 
     [Fact]
     public void EachRocketFindsAnotherBrick()
     {
         Begin();
-        Click(Hud.btn_cleanFive);
+        Click(Hud.Props.btn_cleanFive);
         Host.Run(GameSetting.mPropRocketNum * 0.3f + 2.5f);
 
         Assert.Equal(20 - GameSetting.mPropRocketNum, Grid.GetLeftBrickCount());
@@ -90,14 +154,14 @@ public sealed class PropTests : HudTest
     public void ALockedPropSaysFromWhenOn()
     {
         Begin(number: 10);
-        Click(Hud.btn_cleanFive);
+        Click(Hud.Props.btn_cleanFive);
         Host.Step(2);
-        Assert.True(Hud.tip.IsActive);
-        Assert.Equal("Unlocks at level 16", Hud.tip.text.Text);
+        Assert.True(Hud.Props.tip.IsActive);
+        Assert.Equal("Unlocks at level 16", Hud.Props.tip.text.Text);
 
         // The next touch closes the tip and does nothing else.
         Host.Drag(OnField(0, -3), OnField(0.5f, 3));
-        Assert.False(Hud.tip.IsActive);
+        Assert.False(Hud.Props.tip.IsActive);
         Assert.Equal(States.Play, Battle.CurBattleState);
         Assert.Equal(5, Owned(EPropType.CleanFive));
     }
@@ -109,8 +173,8 @@ public sealed class PropTests : HudTest
     {
         (Player.PropNums[0], Player.Diamond) = (0, diamonds);
         Begin();
-        Assert.True(Hud.btn_hammer.BuyMark.Active);
-        Click(Hud.btn_hammer);
+        Assert.True(Hud.Props.btn_hammer.BuyMark.Active);
+        Click(Hud.Props.btn_hammer);
         Host.Run(0.5f);
         var box = World.Find<BuyPropPanel>()!;
         Click(box.btn_buy);

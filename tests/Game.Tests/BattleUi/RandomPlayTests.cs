@@ -51,7 +51,7 @@ public sealed class RandomPlayTests : HudTest
     /// <summary>A prop that is aimed can be put away; one that works ends by itself.</summary>
     bool HasWayOn()
     {
-        if (Battle.CurBattleState != States.Insert || Hud.btn_hammer.IsAimed || Hud.btn_cleanLine.IsAimed)
+        if (Battle.CurBattleState != States.Insert || Hud.Props.btn_hammer.IsAimed || Hud.Props.btn_cleanLine.IsAimed)
             return true;
         Host.Run(0.3f);
         return Battle.CurBattleState != States.Insert;

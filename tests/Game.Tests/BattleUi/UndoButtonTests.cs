@@ -8,7 +8,7 @@ public sealed class UndoButtonTests : HudTest
     {
         AimAndShoot(0.5f);
         Host.Run(0.7f);
-        Click(Hud.btn_withdrawn);
+        Click(Hud.Volley.btn_withdrawn);
     }
 
     [Theory]
@@ -23,12 +23,12 @@ public sealed class UndoButtonTests : HudTest
         {
             ShootAndUndo();
             // Nothing is paid twice for one volley.
-            Click(Hud.btn_withdrawn);
+            Click(Hud.Volley.btn_withdrawn);
             RunTo(States.Play);
             Assert.Equal(diamonds, Player.Diamond);
             Host.Run(0.5f);
         }
-        Assert.True(Hud.txt_withdrawnCost.Node.Parent!.Active);
+        Assert.True(Hud.Volley.txt_withdrawnCost.Node.Parent!.Active);
         Assert.Empty(Faults);
     }
 
@@ -38,19 +38,19 @@ public sealed class UndoButtonTests : HudTest
         (Player.Withdrawned, Player.Diamond) = (false, 0);
         Begin(number: 18, drawing: "60 . . . . . . . . .");
         AimAndShoot(3);
-        Assert.True(Host.RunUntil(() => Hud.withDrawnMask.IsActive, 60));
+        Assert.True(Host.RunUntil(() => Hud.Lesson.IsActive, 60));
         Host.Run(1);
 
         // Nothing else answers.
         Host.Drag(OnField(0, -3), OnField(0.5f, 3));
         Assert.NotEqual(States.Wait, Battle.CurBattleState);
-        Click(Hud.btn_withdrawn);
+        Click(Hud.Volley.btn_withdrawn);
         RunTo(States.Play);
         Host.Run(0.6f);
 
         Assert.True(Player.WithDrawnGuide && Player.Withdrawned);
-        Assert.False(Hud.withDrawnMask.IsActive);
-        Assert.Equal(BattlePanelStates.Props, Hud.UIAni.State);
+        Assert.False(Hud.Lesson.IsActive);
+        Assert.Equal(BattlePanelStates.Props, Hud.Bars.UIAni.State);
         AimAndShoot(0);
         Assert.Empty(Faults);
     }

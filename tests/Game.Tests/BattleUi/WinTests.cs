@@ -51,7 +51,7 @@ public sealed class WinTests : ResultTest
     public void StarsComeOneByOneAndThenTheButton()
     {
         var panel = Win(stars: 2);
-        int Shown() => panel.stars.Count(star => star.Active);
+        int Shown() => panel.Stars.stars.Count(star => star.Active);
 
         Host.Run(0.7f);
         Assert.Equal(0, Shown());
@@ -76,7 +76,7 @@ public sealed class WinTests : ResultTest
         Host.Click(View.Size * new Vector2(0.5f, 0.2f));
         Host.Run(0.1f);
 
-        Assert.All(panel.stars, star => Assert.True(star.Active));
+        Assert.All(panel.Stars.stars, star => Assert.True(star.Active));
         Assert.True(panel.btn_ok.IsInteractable);
         Assert.Equal("301", panel.txt_score.Text);
     }
@@ -121,7 +121,7 @@ public sealed class WinTests : ResultTest
         Click(panel.btn_ok);
         Host.Run(1.6f);
 
-        Assert.Equal(animation, panel.pigBankAnimator.State);
+        Assert.Equal(animation, panel.Get<PiggyBankWin>()!.pigBankAnimator.State);
         Assert.True(Host.RunUntil(() => !panel.IsActive, 12));
         Assert.Equal(after, Player.PigBankDiamond);
         Assert.Equal(asksToOpen, GlobalValue.needOpenPbBox);
@@ -143,14 +143,14 @@ public sealed class WinTests : ResultTest
         Start(bricks);
         Events.cactus = new EventData { eventSign = E_EventSign.Cactus, Score = targets[0], EndTime = GameHelper.GetCurTimestamp() + 1000 };
         Player.EventDatas.Add(Events.cactus);
-        var panel = Win();
+        var cactus = Win().Get<CactusWin>()!;
         Host.Run(2.5f);
-        Assert.True(panel.CactusReward.IsActive);
+        Assert.True(cactus.CactusReward.IsActive);
 
-        Click(panel.btn_cactus);
+        Click(cactus.btn_cactus);
         Host.Step(3);
         Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_Reward));
-        Click(panel.btn_cactus);
+        Click(cactus.btn_cactus);
 
         Assert.Equal(1, Events.cactus.GettedGiftNum);
         Assert.Equal([DataHelper.GetEventRewardIds(E_EventSign.Cactus)![0], 1],

@@ -10,8 +10,7 @@ public class LevelTablesTests
         Assert.Equal((24, 343, 110, 9, 11), (Tables.Get<CompaignConfig>().GetConfigCount(), Tables.Get<HardLevelConfig>().GetConfigCount(),
             Tables.Get<LevelRewardConfig>().GetConfigCount(), Tables.Get<PlayerLevelScoreConfig>().GetConfigCount(),
             Tables.Get<ThemeConfigConfig>().GetConfigCount()));
-        Assert.Equal((100, 41, 7), (Tables.Get<BrickScoreConfig>().GetConfigCount(), Tables.Get<BrickGuideConfig>().GetConfigCount(),
-            Tables.Get<GuideConfig>().GetConfigCount()));
+        Assert.Equal(7, Tables.Get<GuideConfig>().GetConfigCount());
     }
 
     [Fact]
@@ -95,11 +94,18 @@ public class LevelTablesTests
     [InlineData(1, BrickType.Normal, 150, BrickScoreType.Hit)]
     [InlineData(30, BrickType.Bubble, 1000, BrickScoreType.Die)]
     [InlineData(54, BrickType.Toast, 1500, BrickScoreType.None)]
+    [InlineData(60, BrickType.Ice, 1500, BrickScoreType.Die)]
     [InlineData(84, BrickType.MultiJuiceBottle2x2, 500, BrickScoreType.None)]
     [InlineData(100, BrickType.FruitBasket, 100, BrickScoreType.Die)]
-    public void Each_kind_of_brick_has_its_points_once(int id, BrickType kind, int points, BrickScoreType type)
+    public void Each_kind_of_brick_has_its_points(int id, BrickType kind, int points, BrickScoreType type) =>
+        Assert.Equal(new(id, kind, points, type), Tables.Get<BrickScoreConfig>().list[id - 1]);
+
+    /// <summary>A new kind takes the next free number.</summary>
+    [Fact]
+    public void Points_are_numbered_without_a_gap()
     {
-        Assert.Equal(new(id, kind, points, type), Assert.Single(Tables.Get<BrickScoreConfig>().list, row => row.brickKey == kind));
+        var rows = Tables.Get<BrickScoreConfig>().list;
+        Assert.Equal(Enumerable.Range(1, rows.Count), rows.Select(row => row.id));
     }
 
     [Fact]

@@ -55,7 +55,8 @@ public class EffectPlayerTests : GameTest
     [Fact]
     public void ACopyShowsAtOnceAndGoesBackAfterItsTime()
     {
-        PresentationLinks.LevelScale = () => new Vector2(1.25f);
+        var field = World.Root.Add(new Node("field", new LevelManager { mScaleV1 = new Vector2(1.25f) }));
+        field.Active = false;
         for (var round = 0; round < 3; round++)
         {
             Effects.PlayEffect("spark_fx", new Vector2(3, 4), Color.Black);

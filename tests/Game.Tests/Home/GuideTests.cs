@@ -78,31 +78,22 @@ public sealed class GuideTests : BattleTest
     }
 
     [Theory]
-    [InlineData(hammer, 9, hammer, hammer)]
-    // Broken off in the middle: only a new start of the program begins the lesson anew.
-    [InlineData(hit, 9, hit, hammer)]
-    // The level is played again.
-    [InlineData(4, 9, hammer, hammer)]
-    [InlineData(8, 16, 7, 7)]
-    [InlineData(8, 17, 8, 8)]
+    [InlineData(hammer, 9, hammer)]
+    // Broken off in the middle.
+    [InlineData(hit, 9, hammer)]
+    // Finished, and the level is played again.
+    [InlineData(4, 9, 4)]
+    [InlineData(8, 16, 8)]
     // Missed on its own level.
-    [InlineData(hit, 11, 4, 4)]
-    [InlineData(4, 10, 4, 4)]
-    public void TheStepFollowsTheLevel(int step, int level, int atBattle, int atStart)
+    [InlineData(hit, 11, 4)]
+    [InlineData(hammer, 16, 7)]
+    public void ALessonComesUntilItIsFinished(int step, int level, int due)
     {
-        (Player.GuideId, Player.CurrentLevelNum) = (step, level);
-        GuideDataMgr.CheckGuideData();
-        Assert.Equal(atBattle, Player.GuideId);
+        (Player.GuideId, Player.CurrentLevelNum) = (1, 1);
         _ = new GuideDataMgr();
-        Assert.Equal(atStart, Player.GuideId);
-    }
-
-    [Fact]
-    public void ANewBrickIsShownOnEveryTry()
-    {
-        (Player.NewBrickGuideLevel, Player.CurrentLevelNum) = (5, 5);
-        GuideDataMgr.CheckNewBrickGuide();
-        Assert.Equal(3, Player.NewBrickGuideLevel);
+        (Player.GuideId, Player.CurrentLevelNum) = (step, level);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_START);
+        Assert.Equal(due, Player.GuideId);
     }
 
     [Fact]

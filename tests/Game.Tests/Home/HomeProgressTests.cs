@@ -2,6 +2,8 @@ namespace BrickVolley.Tests.Home;
 
 public sealed class HomeProgressTests : HomeTest
 {
+    static SeasonPassHome Season => Menu.Part<SeasonPassHome>();
+
     void BeginSeason(int taken = 10)
     {
         Player.GoldPassTime = GameHelper.GetCurTimestamp() + 90000;
@@ -35,14 +37,14 @@ public sealed class HomeProgressTests : HomeTest
         BeginSeason();
         Player.star = 14;
         var menu = VisitAfterWin(13, stars: 3);
-        Assert.Equal("4/20", menu.txt_ClaimPercent.Text);
+        Assert.Equal("4/20", Season.txt_ClaimPercent.Text);
         Assert.False(menu.btn_enterBattle.Enabled);
 
         var seen = new List<string>();
         Assert.True(Host.RunUntil(() =>
         {
-            if (seen.LastOrDefault() != menu.txt_ClaimPercent.Text)
-                seen.Add(menu.txt_ClaimPercent.Text);
+            if (seen.LastOrDefault() != Season.txt_ClaimPercent.Text)
+                seen.Add(Season.txt_ClaimPercent.Text);
             return menu.btn_enterBattle.Enabled;
         }));
 
@@ -64,7 +66,7 @@ public sealed class HomeProgressTests : HomeTest
 
         Assert.Equal(0, Manager.GetStarNum);
         Assert.Equal("Level 13", Menu.PlayBtnTxt.Text);
-        Assert.All(Menu.stars, star => Assert.False(star.Active));
+        Assert.All(Season.stars, star => Assert.False(star.Active));
     }
 
     [Theory]
@@ -78,8 +80,8 @@ public sealed class HomeProgressTests : HomeTest
 
         var menu = Visit(12);
 
-        Assert.Equal((isReady, isOnTheWay), (menu.btn_GetClaimReward.IsActive, menu.btn_ClaimReward.IsActive));
-        Assert.Equal(target == 0, menu.obj_maxStar.Active);
+        Assert.Equal((isReady, isOnTheWay), (Season.btn_GetClaimReward.IsActive, Season.btn_ClaimReward.IsActive));
+        Assert.Equal(target == 0, Season.obj_maxStar.Active);
     }
 
     [Theory]

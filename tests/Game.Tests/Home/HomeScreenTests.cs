@@ -2,6 +2,8 @@ namespace BrickVolley.Tests.Home;
 
 public sealed class HomeScreenTests : HomeTest
 {
+    static RewardRoadHome Road => Menu.Part<RewardRoadHome>();
+
     [Theory]
     [InlineData(12, UIKey.UI_BattleReady)]
     [InlineData(100000, null)]
@@ -27,8 +29,8 @@ public sealed class HomeScreenTests : HomeTest
 
         var menu = Visit(level);
 
-        Assert.Equal(progress, menu.LevelProgress.Value, 3);
-        Assert.Equal(isReady, menu.btn_getLevelReward.Node.IsActive);
+        Assert.Equal(progress, Road.LevelProgress.Value, 3);
+        Assert.Equal(isReady, Road.btn_getLevelReward.Node.IsActive);
     }
 
     [Fact]
@@ -39,12 +41,12 @@ public sealed class HomeScreenTests : HomeTest
         var menu = Visit(12);
         var diamonds = Player.Diamond;
 
-        Click(menu.btn_getLevelReward);
-        Click(menu.btn_getLevelReward);
+        Click(Road.btn_getLevelReward);
+        Click(Road.btn_getLevelReward);
 
         Assert.Equal(diamonds + 20, Player.Diamond);
         Assert.Equal(10, Player.AlreatyGetReardLevelNum);
-        Assert.Equal("20", menu.nextTxt.Text);
+        Assert.Equal("20", Road.nextTxt.Text);
         Assert.Equal(before, table);
     }
 
@@ -52,7 +54,7 @@ public sealed class HomeScreenTests : HomeTest
     public void TheRoadEndsAfterItsLastReward()
     {
         Player.AlreatyGetReardLevelNum = 2740;
-        Assert.False(Visit(2800).LevelProgress.IsActive);
+        Assert.False(Visit(2800).Part<RewardRoadHome>().LevelProgress.IsActive);
     }
 
     [Theory]
@@ -65,14 +67,14 @@ public sealed class HomeScreenTests : HomeTest
         Player.SetPigBankLv(bankLevel);
         Player.PigBankDiamond = diamonds;
 
-        var menu = Visit(12);
+        var bank = Visit(12).Part<PiggyBankHome>();
 
-        Assert.Equal(isShown, menu.pbAni.Node.Active);
+        Assert.Equal(isShown, bank.pbAni.Node.Active);
         if (!isShown)
             return;
-        Assert.Equal(LanUtil.getValue(text), menu.txt_PigBank.Text);
-        Assert.Equal(height, menu.tran_pigbank.Height);
-        Assert.Equal(diamonds > 0, menu.txt_PigBank.Node.IsActive);
+        Assert.Equal(LanUtil.getValue(text), bank.txt_PigBank.Text);
+        Assert.Equal(height, bank.tran_pigbank.Height);
+        Assert.Equal(diamonds > 0, bank.txt_PigBank.Node.IsActive);
     }
 
     [Fact]
@@ -86,13 +88,13 @@ public sealed class HomeScreenTests : HomeTest
 
         var menu = Visit(70);
 
-        var shown = menu.LeftIcons.Where(icon => icon.IsActive).OrderBy(icon => icon.Node.SiblingIndex).Select(icon => icon.eLeftIconType);
+        var shown = menu.LeftIcons.Icons.Where(icon => icon.Button.IsActive).OrderBy(icon => icon.Look!.SiblingIndex).Select(icon => icon.eLeftIconType);
         Assert.Equal([ELeftIconType.ELeftIconType_Medal, ELeftIconType.ELeftIconType_Daily, ELeftIconType.ELeftIconType_SignIn], shown);
 
         // What is taken makes room for the next one.
         Player.DailyBonusTime = GameHelper.GetNowLocalTimestamp();
         Host.Run(1.1f);
-        Assert.True(menu.btn_raceRank.IsActive);
+        Assert.True(menu.Part<RaceHome>().Button.IsActive);
     }
 
     [Fact]

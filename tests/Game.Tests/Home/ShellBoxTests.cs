@@ -63,7 +63,7 @@ public sealed class ShellBoxTests : StartTest
     {
         Start();
         SDKManager.Instance.RemoteMgr = new SocialLogin();
-        PlatformLinks.IsSignedIn = () => isSignedIn;
+        FeatureLinks.IsSignedIn = () => isSignedIn;
         var panel = Box<SettingPanel>(UIKey.UI_Setting).Node;
 
         Assert.Equal(height, ((RectNode)panel.Child("Content/Box")!).Height);

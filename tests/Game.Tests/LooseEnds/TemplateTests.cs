@@ -28,6 +28,7 @@ public class TemplateTests : BattleTest
             try
             {
                 var template = Assets.Get<Node>(address);
+                faults.AddRange(Outside.Of(template).Select(fault => $"{address}: {fault}"));
                 if (screens.Remove(address, out var screen))
                     Show(screen);
                 else

@@ -118,12 +118,12 @@ public class BridgeTests : PlatformTest
 
         Sdk.PayMgr.Purchase("com.tarnwick.subs_auto_sub_monthly", "default");
         Assert.Equal("com.tarnwick.subs_auto_sub_monthly", heard[1]);
-        Assert.Equal("com.tarnwick.subs_auto_sub_monthly", Assert.Single(Granted).Product);
+        Assert.Equal(2500, Player.TotalDiamond);
         Assert.Equal(SubscribeType.Month, PlayerInfoHelper.Instance.GetSubType());
         Assert.True(Player.IsPayer);
 
         Sdk.PayMgr.Purchase("unknown", "default");
-        Assert.Single(Granted);
+        Assert.Equal(2500, Player.TotalDiamond);
 
         Sdk.RemoteMgr.LoginFacebook();
         Assert.Contains("faceBookLoginFail", Shown);

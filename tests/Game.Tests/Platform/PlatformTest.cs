@@ -9,9 +9,6 @@ public abstract class PlatformTest : GameTest
     internal readonly List<string> Lines = [];
     internal readonly List<OZKEvent.EventType> Events = [];
 
-    /// <summary>Product and order id of everything granted.</summary>
-    internal readonly List<(string Product, string Order)> Granted = [];
-
     protected PlatformTest()
     {
         Log.Written += Remember;
@@ -29,7 +26,6 @@ public abstract class PlatformTest : GameTest
     void Prepare()
     {
         CallMgrAndroid.currentActivityJO = Phone;
-        PlatformLinks.ProcessPurchase = (product, order) => Granted.Add((product, order));
         foreach (var heard in Enum.GetValues<OZKEvent.EventType>())
             EventManager.Instance.RegistEvent(heard, _ => Events.Add(heard));
         var manager = new PlayerInfoManager();

@@ -3,6 +3,7 @@ namespace BrickVolley.Tests.Platform;
 public class PurchaseTests : PlatformTest
 {
     const string diamonds = "com.tarnwick.arcade_diamond1";
+    const string reviveCard = "com.tarnwick.arcade_movetoken";
     const string weekly = "com.tarnwick.subs_auto_sub_weekly";
     const string monthly = "com.tarnwick.subs_auto_sub_monthly";
     const string token = "secretToken.AO-J1Oy";
@@ -21,7 +22,7 @@ public class PurchaseTests : PlatformTest
     public void APurchaseComesBackAsAnOrderAndIsGrantedOnce()
     {
         var uploads = 0;
-        PlatformLinks.UploadPlayer = () => uploads++;
+        FeatureLinks.UploadPlayer = () => uploads++;
         Sdk.PayMgr.GetPurchaseVOByProdcutID(diamonds)!.shopItemId = "41";
         Sdk.PayMgr.Purchase(diamonds, "default");
         Sdk.PayMgr.Purchase(diamonds, "default");
@@ -32,7 +33,7 @@ public class PurchaseTests : PlatformTest
         Answer("PaySuccessCall", OrderText("GPA.1"));
         Answer("PaySuc", OrderText("GPA.2"));
 
-        Assert.Equal([(diamonds, "GPA.1"), (diamonds, "GPA.2")], Granted);
+        Assert.Equal(2000, Player.TotalDiamond);
         Assert.Equal(2, Events.Count(heard => heard == OZKEvent.EventType.UI_PurchaseSuccess));
         Assert.Equal(2 * 1.99f, Player.TotalPay, 0.001f);
         Assert.True(Player.IsPayer);
@@ -40,7 +41,7 @@ public class PurchaseTests : PlatformTest
         Assert.Equal(["AnalyticsBridge.SendPurchaseEvent(1.99|USD)", "AnalyticsBridge.SendPurchaseEvent(1.99|USD)"], Phone.CallsOf("SendPurchaseEvent"));
         Assert.Equal(
             [$"g_iap: iap_try, {diamonds}, ", $"g_iap: iap_complete, {diamonds}, GPA.1", $"g_iap: iap_complete, {diamonds}, GPA.2"],
-            Reported);
+            Reported.Where(told => told.StartsWith("g_iap")));
         AssertTold("GPA.1", "GPA.2");
     }
 
@@ -51,14 +52,14 @@ public class PurchaseTests : PlatformTest
         Answer("PaySuc", OrderText("GPA.1"));
         Answer("PaySuc", OrderText("GPA.2", weekly));
         Answer("PaySuc", OrderText("GPA.1"));
-        Assert.Empty(Granted);
+        Assert.Equal(0, Player.TotalDiamond);
         Assert.Equal(0, Consumed);
 
         GlobalValue.gameLoading = true;
         Sdk.PayMgr.ProcessPurchaseCache();
         Sdk.PayMgr.ProcessPurchaseCache();
         Answer("PaySuc", OrderText("GPA.2", weekly));
-        Assert.Equal([(diamonds, "GPA.1"), (weekly, "GPA.2")], Granted);
+        Assert.Equal(1000 + 2500, Player.TotalDiamond);
         Assert.Equal(4, Consumed);
         Assert.DoesNotContain(OZKEvent.EventType.UI_PurchaseSuccess, Events);
         AssertTold("GPA.1", "GPA.2");
@@ -78,7 +79,7 @@ public class PurchaseTests : PlatformTest
     public void ADamagedOrderIsNeitherGrantedNorConsumed(string text)
     {
         Answer("PaySuc", text);
-        Assert.Empty(Granted);
+        Assert.Equal(0, Player.TotalDiamond);
         Assert.Equal(0, Consumed);
         Assert.StartsWith("g_iap: iap_order_err, , ", Assert.Single(Reported));
         if (text.Contains("GPA.1"))
@@ -86,33 +87,28 @@ public class PurchaseTests : PlatformTest
         AssertTold();
 
         Answer("PaySuc", OrderText("GPA.1"));
-        Assert.Equal([(diamonds, "GPA.1")], Granted);
+        Assert.Equal(1000, Player.TotalDiamond);
         Assert.Empty(Errors);
     }
 
     [Fact]
     public void AnOrderWhoseGoodsCouldNotBeGrantedStaysWithTheStore()
     {
-        var grant = PlatformLinks.ProcessPurchase;
-        PlatformLinks.ProcessPurchase = (product, order) =>
-        {
-            if (order == "GPA.1")
-                throw new InvalidOperationException("no goods");
-            grant(product, order);
-        };
-        Answer("PaySuc", OrderText("GPA.1"));
+        var props = Player.PropNums;
+        Player.PropNums = null!;
+        Answer("PaySuc", OrderText("GPA.1", reviveCard));
         GlobalValue.gameLoading = false;
-        Answer("PaySuc", OrderText("GPA.1"));
+        Answer("PaySuc", OrderText("GPA.1", reviveCard));
         Answer("PaySuc", OrderText("GPA.2"));
         GlobalValue.gameLoading = true;
         Sdk.PayMgr.ProcessPurchaseCache();
-        Assert.Equal([(diamonds, "GPA.2")], Granted);
+        Assert.Equal(1000, Player.TotalDiamond);
         Assert.Equal(1, Consumed);
         Assert.Equal(2, Errors.Count);
 
-        PlatformLinks.ProcessPurchase = grant;
-        Answer("PaySuc", OrderText("GPA.1"));
-        Assert.Equal([(diamonds, "GPA.2"), (diamonds, "GPA.1")], Granted);
+        Player.PropNums = props;
+        Answer("PaySuc", OrderText("GPA.1", reviveCard));
+        Assert.Equal((1000, 1), (Player.TotalDiamond, Player.PropNums[(int)EPropType.Resurrection]));
         AssertTold("GPA.1", "GPA.2");
     }
 
@@ -128,7 +124,7 @@ public class PurchaseTests : PlatformTest
         GlobalValue.gameLoading = true;
         Sdk.PayMgr.ProcessPurchaseCache();
         Answer("PaySuc", OrderText(id));
-        Assert.Equal([(diamonds, id)], Granted);
+        Assert.Equal(1000, Player.TotalDiamond);
         Assert.Equal(2, Consumed);
         Assert.DoesNotContain("secretToken", File.ReadAllText(Path.Combine(Folder, "preferences.json")));
     }
@@ -141,7 +137,7 @@ public class PurchaseTests : PlatformTest
         Answer("PaySuc", $$"""{"productId":"{{diamonds}}","purchaseToken":"other"}""");
         Answer("PaySuc", $$"""{"productId":"{{diamonds}}"}""");
         Answer("PaySuc", $$"""{"productId":"{{diamonds}}"}""");
-        Assert.Equal(4, Granted.Count);
+        Assert.Equal(4000, Player.TotalDiamond);
     }
 
     [Fact]

@@ -123,10 +123,10 @@ public class PlayerRulesTests : PlayerGame
     public void The_season_pass_takes_stars_up_to_its_last_step()
     {
         (Player.CurrentLevelNum, Player.DailyActiveFirstShowBoxed) = (GameSetting.mDailyActiveUnlockLV, true);
-        PlayerLinks.LastPassStep = () => 5;
+        FeatureLinks.LastPassStep = () => 5;
         for (var win = 0; win < 3; win++)
             Manager.AddStar(3);
-        PlayerLinks.LastPassStep = () => null;
+        FeatureLinks.LastPassStep = () => null;
         Assert.Equal(6, Player.star);
         Assert.Equal((9, 3), (Player.DailyActiveTarDatas[(int)EDailyActive.CollectStar]!.num, Player.DailyActiveTarDatas[(int)EDailyActive.PerfectPass]!.num));
     }

@@ -1,29 +1,25 @@
+using BrickVolley.Tests.Platform;
 using static BrickVolley.ResId;
 
 namespace BrickVolley.Tests.Player;
 
-public class RewardTests : PlayerGame
+public class RewardTests : PlatformTest
 {
-    readonly List<string> reported = [];
     readonly List<string> shown = [];
 
     public RewardTests()
     {
-        PlayerLinks.ReportCoins = (scene, count, total) => reported.Add($"{scene} coins {count} of {total}");
-        PlayerLinks.ReportItem = (item, count, scene) => reported.Add($"{scene} {item} {count}");
-        PlayerLinks.ReportResource = reported.Add;
-        PlayerLinks.ShowRewards = (list, type, title) => shown.Add($"{type} {title}{string.Join(",", list)}");
-        Start();
+        Start(PlatformSet.Android);
+        Log.Written += LookAtTheBox;
     }
 
     public override void Dispose()
     {
-        PlayerLinks.ReportCoins = (_, _, _) => { };
-        PlayerLinks.ReportItem = (_, _, _) => { };
-        PlayerLinks.ReportResource = _ => { };
-        PlayerLinks.ShowRewards = (_, _, _) => { };
+        Log.Written -= LookAtTheBox;
         base.Dispose();
     }
+
+    static PlayerInfoManager Manager => PlayerInfoManager.instance;
 
     static double Now => GameHelper.GetCurTimestamp();
 
@@ -36,7 +32,9 @@ public class RewardTests : PlayerGame
         Give(RewardUIType.Normal, Diamond, 50, Hammer, 2, Rocket, 1, ReviveCard, 3, PowerLimit, 1, Power, 2);
         Assert.Equal((50, 50, 3, 6), (Player.Diamond, Player.TotalDiamond, Player.Sp, Player.SpMax));
         Assert.Equal([2, -1, -1, 1, 3], Player.PropNums);
-        Assert.Equal(["test coins 50 of 50", "test Hammer 2", "test CleanFive 1", "test Resurrection 3"], reported);
+        Assert.Equal(
+            ["g_coin_get: test, 50, 50", "g_item_get: Hammer, 2, test", "g_item_get: CleanFive, 1, test", "g_item_get: Resurrection, 3, test"],
+            Reported);
 
         Give(RewardUIType.Normal, EndlessPower, 30, AimLine, 20, TimedDoubleBall, 10);
         Assert.Equal((30 * 60, 20 * 60, 10 * 60), ((int)(Player.UnlimitSpTime - Now), (int)(Player.LimitAddAim!.time - Now), (int)(Player.AddBallLimitDatas[0].time - Now)));
@@ -95,12 +93,18 @@ public class RewardTests : PlayerGame
     {
         Give(RewardUIType.Normal, SeasonPass, 1);
         Assert.Equal((true, true), (Player.CloseAds, Player.IsGoldPass));
-        Assert.Equal(["no_ads", "gold_pass"], reported);
+        Assert.Equal(["g_res_get: no_ads", "g_res_get: gold_pass"], Reported);
 
         Give(RewardUIType.Normal, RemoveAds, 1, Diamond, 5);
         Give(RewardUIType.Normal, Diamond);
         Give(RewardUIType.Normal, -5, 1);
         PlayerInfoHelper.Instance.DailyReward([Ball(BallType.NormalBall), 1], 10017);
         Assert.Equal([$"Normal {Diamond},5", $"Gift 10017,1,{Ball(BallType.NormalBall)},1"], shown);
+    }
+
+    void LookAtTheBox(LogEntry entry)
+    {
+        if (entry.Message.StartsWith($"Show:{UIKey.UI_Reward} ") && UIManager.Ins.GetUIControl(UIKey.UI_Reward) is RewardControl box)
+            shown.Add($"{box.ShowType} {box.title}{string.Join(",", box.RewardList!)}");
     }
 }

@@ -39,7 +39,7 @@ public class SaveFileTests : PlayerGame
         foreach (var name in new[] { "playerInfo.dat", "setting.dat" })
             File.WriteAllBytes(FileOf(name), OtherMakers.Read(name));
 
-        Start();
+        Start(clockIsTrusted: false);
 
         Assert.Equal((18, 17, 321, "other"), (Player.SaveFileVersion, Player.CurrentLevelNum, Player.Diamond, Player.GUID));
         Assert.Equal([3, -1, 0, 2, 1], Player.PropNums);

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using BrickVolley.Tests.Home;
 
 namespace BrickVolley.Tests.Road;
@@ -13,6 +14,9 @@ public sealed class RandomPlayerTests : StartTest
 
     static readonly float minutes = float.Parse(Environment.GetEnvironmentVariable("RANDOM_PLAYER_MINUTES") ?? "3");
 
+    static readonly Regex gift = new("\"g_get_scene\":\"(\\w+)\",\"g_get_count\":(\\d+),\"g_get_count_total\"");
+
+    /// <summary>Of earlier runs of the game.</summary>
     int rewardedLevels, diamonds;
 
     /// <param name="isEasy">Levels that he wins now and then.</param>
@@ -53,32 +57,34 @@ public sealed class RandomPlayerTests : StartTest
             {
                 // The end of the very first battle brings a present.
                 var present = firstLevel == 1 && Player.Compaign != E_Compaign.None ? ConstantConfig.INIT_COIN : 0;
-                Assert.Equal((Player.CurrentLevelNum - firstLevel, Player.TotalDiamond - firstDiamonds), (rewardedLevels, diamonds + present));
+                var (levels, given) = Told();
+                Assert.Equal((Player.CurrentLevelNum - firstLevel, Player.TotalDiamond - firstDiamonds), (rewardedLevels + levels, diamonds + given + present));
             }
             if (closes || App.WantsToQuit)
                 StartAgain();
         }
-        Log.Debug($"Seed {seed}: {rewardedLevels} levels");
+        Log.Debug($"Seed {seed}: {rewardedLevels + Told().Levels} levels");
     }
 
     void Open()
     {
         GameStart.Open(new ProgramSettings());
         Host.RunUntil(() => DataCenter.Ins.guideDataMgr is not null);
-        var report = PlayerLinks.ReportCoins;
-        PlayerLinks.ReportCoins = (scene, count, total) =>
-        {
-            report(scene, count, total);
-            diamonds += count;
-            if (scene == G_get_scene._pass_level)
-                rewardedLevels++;
-        };
+    }
+
+    /// <summary>Levels paid and diamonds given in this run of the game, as its report of events has them.</summary>
+    (int Levels, int Diamonds) Told()
+    {
+        var gifts = File.ReadLines(Path.Combine(Folder, "analytics.log")).Select(line => gift.Match(line)).Where(match => match.Success).ToList();
+        return (gifts.Count(match => match.Groups[1].Value == G_get_scene._pass_level), gifts.Sum(match => int.Parse(match.Groups[2].Value)));
     }
 
     /// <summary>Closes the window, and finds everything as it was.</summary>
     void StartAgain()
     {
         Host.Close();
+        var (levels, given) = Told();
+        (rewardedLevels, diamonds) = (rewardedLevels + levels, diamonds + given);
         var before = Belongings();
         Restart(TimeSpan.FromSeconds(1));
         Open();

@@ -29,13 +29,15 @@ public sealed class RoadTests : StartTest
         Assert.InRange(Player.Diamond, diamonds + 1, diamonds + 100);
 
         EnterLevel();
+        MeetNewBrick();
         Lose();
         Press(() => Hud.LosePanel.btn_FreeRelive);
         Until("the revive", () => Battle.CurBattleState == States.Play);
         Lose();
         Press(() => Hud.LosePanel.btn_OpenRetry);
         Press<LoseRetryPanel>("Try Again");
-        MeetNewBrick();
+        // The new brick is known by now.
+        Until("the next try", () => Battle.CurBattleState == States.Play);
 
         Press(() => Hud.btn_pause);
         Press(() => Hud.obj_setting.btn_openQuitBox);
@@ -43,6 +45,7 @@ public sealed class RoadTests : StartTest
         Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !UIManager.Ins.HasBox);
 
         EnterLevel();
+        Until("the first aim", () => UIManager.Ins.CurUI == UIKey.UI_BattleTop && Battle.CurBattleState == States.Play);
         Shoot(90);
         Host.Run(0.5f);
         Assert.Equal(States.Wait, Battle.CurBattleState);
@@ -87,10 +90,8 @@ public sealed class RoadTests : StartTest
     {
         Press(() => World.Find("btn_enterGame")?.Get<Button>());
         Press(() => World.Find<BattleReadyPanel>()?.btn_EnterGame);
-        MeetNewBrick();
     }
 
-    /// <summary>Introduced on every try.</summary>
     void MeetNewBrick()
     {
         Until("the new brick", () => UIManager.Ins.BoxIsOpened(UIKey.UI_NewBrickGuide));
@@ -123,7 +124,7 @@ public sealed class RoadTests : StartTest
                 for (var page = 0; page < 2; page++)
                     Press(() => World.Find<HpUpBoxPanel>()?.btn_Close);
             Shoot(90);
-            Press(() => Hud.btn_recyle);
+            Press(() => Hud.Volley.btn_recyle);
             Until("the next aim", () => Battle.CurBattleState is States.Play or States.Lose, 60);
         }
     }

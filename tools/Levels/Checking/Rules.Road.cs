@@ -3,55 +3,6 @@ namespace BrickVolley.Levels;
 /// <summary>Rules of the road: lessons, new kinds, and modes of their own.</summary>
 sealed partial class Rules
 {
-    /// <summary>
-    /// Kinds that the game presents, each on a level of the main road: they are on that level, and on none before.
-    /// In the order of the table of presentations.
-    /// </summary>
-    static readonly BrickType[][] novelties =
-    [
-        [BrickType.Bomb2x2, BrickType.Bomb3x3],
-        [BrickType.LaserHorizontal, BrickType.LaserVertical, BrickType.LaserCross],
-        [BrickType.Bubble],
-        [BrickType.MultiDirection],
-        [BrickType.HorizontalBomb, BrickType.VerticalBomb],
-        [BrickType.HorizontalRotation, BrickType.CrossRotation],
-        [BrickType.Missile],
-        [BrickType.Coke],
-        [BrickType.Switch],
-        [BrickType.Cloud],
-        [BrickType.RotationCan],
-        [BrickType.Cage],
-        [BrickType.Balloon],
-        [BrickType.Campass],
-        [BrickType.Cake],
-        [BrickType.Clay],
-        [BrickType.Ninja],
-        [BrickType.Toast],
-        [BrickType.WaterMelon],
-        [BrickType.InvsibleSwich],
-        [BrickType.Chocolate],
-        [BrickType.Washer],
-        [BrickType.HayStrack],
-        [BrickType.StoneStatue1, BrickType.StoneStatue2, BrickType.StoneStatue3, BrickType.StoneStatue4, BrickType.StoneStatue5],
-        [BrickType.Refrigerator],
-        [BrickType.CandyHaw1],
-        [BrickType.Lego],
-        [BrickType.Orange],
-        [BrickType.Truck2x1, BrickType.Truck3x1, BrickType.Truck4x1, BrickType.Truck5x1],
-        [BrickType.Virus],
-        [BrickType.MultiJuiceBottle2x2],
-        [BrickType.TrainHead],
-        [BrickType.TrafficLight2x1, BrickType.TrafficLight3x1, BrickType.TrafficLight4x1, BrickType.TrafficLight5x1],
-        [BrickType.CureBrick],
-        [BrickType.MissileLauncher2x2],
-        [BrickType.Chicken],
-        [BrickType.SunFlower],
-        [BrickType.HourGlass],
-        [BrickType.FruitBasket],
-        [BrickType.Variety],
-        [BrickType.SnowLaucher],
-    ];
-
     /// <summary>Bricks that a lesson points at.</summary>
     static readonly (string Folder, int Level, int Cell, BrickType Kind)[] pointedAt =
     [
@@ -71,11 +22,12 @@ sealed partial class Rules
     /// <summary>The boxing glove's lesson takes this row, whichever neighbour the player touches.</summary>
     const int gloveLevel = 11, gloveRow = 6;
 
+    /// <summary>A kind that the game presents is on that level, and on none before.</summary>
     IEnumerable<Fault> Novelties()
     {
         if (folder != LevelMetrix.NORMAL_LEVEL)
             yield break;
-        foreach (var (number, kinds) in new BrickGuideConfig().list.Select(static row => row.level).Zip(novelties))
+        foreach (var (number, kinds) in new BrickGuideConfig().list.Select(static row => (row.level, row.kinds)))
         {
             if (number == config.Number && !units.Exists(unit => kinds.Contains(unit.Kind.Type)))
                 yield return Fault($"the level presents a {kinds[0]} and has none");

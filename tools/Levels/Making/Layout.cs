@@ -30,7 +30,7 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
         var letter = board[x, y];
         if (!Board.IsBrick(letter))
         {
-            var kind = BrickKind.All.First(kind => kind.Type == Part.Of(letter).Kind);
+            var kind = Part.Of(letter).Kind;
             return Take(x, y, kind.Columns, kind.Rows) ? kind.Type
                 : throw new FormatException($"{picture.Name}: \"{letter}\" needs {kind.Columns} x {kind.Rows} cells");
         }
@@ -69,7 +69,7 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
 
     CellUnitData Unit(Brick brick, int id)
     {
-        var part = Board.IsBrick(brick.Letter) ? null : Part.Of(brick.Letter);
+        var part = Board.IsBrick(brick.Letter) ? null : Part.Of(brick.Letter).Letter;
         return new()
         {
             PrefabIndex = BrickDataBase.GetIndex(brick.Kind.ToString()),

@@ -16,9 +16,5 @@ sealed class Maker(Library library, Measures measures)
         return level;
     }
 
-    public static BrickKind KindOf(CellUnitData unit)
-    {
-        var name = BrickDataBase.GetStringByIndex(unit.PrefabIndex);
-        return BrickKind.All.First(kind => kind.Type.ToString() == name);
-    }
+    public static BrickKind KindOf(CellUnitData unit) => BrickDataBase.GetKindByIndex(unit.PrefabIndex);
 }

@@ -95,7 +95,7 @@ sealed class Scout : IDisposable
 
     /// <summary>What the level asks for, and what clears the field.</summary>
     float Importance(BrickType kind) => kind is BrickType.Bomb2x2 or BrickType.Bomb3x3
-        || BrickKind.All.First(row => row.Type == kind).Collects is var target and not WinConditonType.None && battle.winConditionList.Exists(asked => asked.type == target)
+        || BrickKind.Of(kind).Collects is var target and not WinConditonType.None && battle.winConditionList.Exists(asked => asked.type == target)
         ? 3 : 1;
 
     void Fly(Vector2 direction, int touches)

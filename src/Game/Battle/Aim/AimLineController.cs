@@ -72,6 +72,7 @@ public sealed partial class AimLineController : Component
         if (direction == default)
             return;
         Preview(direction);
+        Line.IsIdle = false;
         isNeedDraw = true;
     }
 
@@ -105,8 +106,9 @@ public sealed partial class AimLineController : Component
             return false;
         if (hasMoved || LevelManager.Instance.battleLevelController.levelGrid.HaveMoveBrick())
             Preview(direction);
+        Line.IsIdle = !IsOverField(mainCamera.ToWorld(at));
         if (isOver)
-            LetGo(mainCamera.ToWorld(at));
+            LetGo();
         return !isOver;
     }
 
@@ -118,11 +120,13 @@ public sealed partial class AimLineController : Component
         return true;
     }
 
-    void LetGo(Vector2 at)
+    static bool IsOverField(Vector2 at) => LevelManager.Instance.BattleRect.ToRect().Grow(rim).Contains(at);
+
+    void LetGo()
     {
         if (InputHelper.touchTime > shortTouch)
         {
-            IsFire = LevelManager.Instance.BattleRect.ToRect().Grow(rim).Contains(at);
+            IsFire = !Line.IsIdle;
             shortTimeTouchCount = IsFire ? 3 : shortTimeTouchCount;
             return;
         }

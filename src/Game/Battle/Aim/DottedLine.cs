@@ -14,6 +14,11 @@ public sealed class DottedLine : Component
     /// <summary>Units a second: the dots run along the line.</summary>
     const float flow = 1;
 
+    static readonly Color idle = Color.Hex("#8D8FA6").WithAlpha(0.45f);
+
+    /// <summary>Nothing would be shot along it.</summary>
+    public bool IsIdle;
+
     public required Node Dots;
     public required Node HitBall;
 
@@ -46,10 +51,12 @@ public sealed class DottedLine : Component
     {
         Show(hitballs, HitBall, points.Length);
         for (var i = 0; i < points.Length; i++)
-            (hitballs[i].Position, hitballs[i].Zoom) = (points[i], radius);
+            (hitballs[i].Position, hitballs[i].Zoom, hitballs[i].Need<SpriteView>().Color) = (points[i], radius, Tint);
     }
 
-    static void DrawStretch(LineView line, Vector2 corner, Vector2 along, float walked, float from, float to)
+    Color Tint => IsIdle ? idle : Color.White;
+
+    void DrawStretch(LineView line, Vector2 corner, Vector2 along, float walked, float from, float to)
     {
         if (to <= from)
         {
@@ -59,7 +66,7 @@ public sealed class DottedLine : Component
         // By the way made, so that the first dots don't change with what happens further on.
         var (atStart, atEnd) = (Left(walked + from), Left(walked + to));
         (line.StartWidth, line.EndWidth) = (size * atStart, size * atEnd);
-        line.Color = Color.White.WithAlpha(atStart);
+        line.Color = Tint.WithAlpha(Tint.A * atStart);
         line.EndAlpha = atEnd / atStart;
         line.Step = Mindelta;
         line.Shift = Clock.Now * flow - from;

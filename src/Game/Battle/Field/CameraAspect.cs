@@ -19,10 +19,7 @@ public sealed class CameraAspect : Component
     void Fit()
     {
         var camera = Node.Need<Camera>();
-        var aspect = View.Width / View.Height;
-        if (aspect > UIBase.WidestByWidth)
-            camera.HalfHeight = usualHalfHeight * (LevelManager.IsOldSurvival ? ConstValue.SurvivalGameAdaptate : ConstValue.GameAdaptate);
-        else
-            camera.HalfHeight = Math.Max(usualHalfHeight, devWidth / (2 * aspect));
+        var share = GameHelper.FieldShare(LevelManager.IsOldSurvival ? ConstValue.SurvivalGameAdaptate : ConstValue.GameAdaptate);
+        camera.HalfHeight = Math.Max(usualHalfHeight * share, devWidth * View.Height / (2 * View.Width));
     }
 }

@@ -3,8 +3,6 @@ namespace BrickVolley;
 /// <summary>Damage to one brick, a line, or the whole field.</summary>
 public sealed partial class LevelManager
 {
-    const int SureKill = 99999;
-
     public void DoHurtToABrick(CellUnit? unit, int harmHp, HarmType ht, float delay) =>
         DoHurtToABrick(unit?.Get<BrickBase>(), harmHp, ht, delay);
 
@@ -12,8 +10,8 @@ public sealed partial class LevelManager
     {
         if (!brick.Alive())
             return;
-        if (ht == HarmType.Laser && (brick.BrickType.IsStoneStatue() || brick.BrickType is BrickType.Lego or BrickType.TrainHead or BrickType.TrainCabin))
-            harmHp = SureKill;
+        if (ht == HarmType.Laser && brick.Kind.Is(BrickTraits.BurnsAtOnce))
+            harmHp = BrickBase.SureKill;
         if (delay != 0)
             brick.ReduceHpDelay(harmHp, ht, delay);
         else
@@ -66,7 +64,7 @@ public sealed partial class LevelManager
         {
             if (near.Get<Candy>() is { } candy)
                 candy.KillOther = false;
-            DoHurtToABrick(near, 10000, HarmType.Ball, delay);
+            DoHurtToABrick(near, BrickBase.SureKill, HarmType.Ball, delay);
             delay += 0.05f;
         }
         BattleBase.Running?.WaitCounterPlusThenMinus(delay);

@@ -46,7 +46,7 @@ public sealed partial class LevelManager
     /// <summary>A new brick behind clay can't be reached.</summary>
     public static bool NewBrickNeedAddDic(List<BrickBase> brickBases, int newGridIndex, int dickey)
     {
-        var clay = brickBases.FindAll(static brick => brick.Alive() && brick.BrickType == BrickType.Clay);
+        var clay = brickBases.FindAll(static brick => brick.Alive() && brick.Kind.Is(BrickTraits.StopsBeams));
         if (clay.Count == 0)
             return true;
         if (clay[0].Unit?.GetMainCell() is not { Index: var first })
@@ -67,7 +67,7 @@ public sealed partial class LevelManager
             CheckRayArray(line, cell.CenterPos(), -direction, t);
             if (exclude?.Get<BrickBase>() is { } own)
                 line.RemoveAll(brick => brick == own);
-            line = [.. line.Distinct().OrderBy(static brick => brick.BrickType != BrickType.Clay).ThenBy(place)];
+            line = [.. line.Distinct().OrderBy(static brick => !brick.Kind.Is(BrickTraits.StopsBeams)).ThenBy(place)];
             lines[cell.Index] = line;
         }
         // Those that left may lie in their pool, or stand elsewhere by now.
@@ -84,7 +84,7 @@ public sealed partial class LevelManager
             if (hit.Collider.Node.Parent?.Get<BrickBase>() is not { } brick)
                 continue;
             line.Add(brick);
-            if (t is HarmType.Laser or HarmType.Bomb && brick.BrickType == BrickType.Clay)
+            if (t is HarmType.Laser or HarmType.Bomb && brick.Kind.Is(BrickTraits.StopsBeams))
                 return;
         }
     }

@@ -87,7 +87,7 @@ public sealed partial class LevelManager
             return;
         for (var column = 0; column < level.ColCount; column++)
         {
-            if (level.GetCell(new Point(column, row)).Unit is not { } unit || unit.UnitPrefabKey.IsTrafficLight()
+            if (level.GetCell(new Point(column, row)).Unit is not { } unit || unit.Kind.Is(BrickTraits.KeepsItsRow)
                 || to.GetCell(new Point(column, toRow)).Unit is not null)
                 continue;
             level.RemoveUnit(unit, false);

@@ -28,7 +28,7 @@ public sealed partial class LevelManager
     /// <summary>Up to two that a snow shot may freeze.</summary>
     public List<CellUnit> GetSnowLaucherTargets()
     {
-        var found = Units.FindAll(static unit => TypeCanBeSnowTarget(unit.UnitPrefabKey)
+        var found = Units.FindAll(static unit => unit.Kind.Is(BrickTraits.SnowTarget)
             && unit.cellState == CellState.Normal && !SnowLaucher.currentHoldCU.Contains(unit)
             && unit.GetMainCell() is { } cell && cell.ToPoint().Y >= 2);
         if (found.Count <= 2)
@@ -37,11 +37,6 @@ public sealed partial class LevelManager
         found.Remove(first);
         return [first, Any(found)];
     }
-
-    static bool TypeCanBeSnowTarget(BrickType kind) => kind is BrickType.Switch or BrickType.InvsibleSwich or BrickType.Bubble
-        or BrickType.HorizontalBomb or BrickType.VerticalBomb or BrickType.Missile or BrickType.Campass or BrickType.WaterMelon
-        or BrickType.WaterMelonPieces or BrickType.Orange or BrickType.Virus or BrickType.JucieWaterMelon or BrickType.BlackBerry
-        or BrickType.Kiwi or BrickType.CureBrick;
 
     static CellUnit? GetBest(List<CellUnit> candidates)
     {
@@ -54,20 +49,8 @@ public sealed partial class LevelManager
     /// <summary>The higher, the sooner a missile flies there: first what the level asks for, then what lies lowest.</summary>
     static int caculateAttkCorder(CellUnit unit)
     {
-        var (column, row) = unit.GetMainCell()?.ToPoint() ?? default;
-        var byRow = 100 - row;
-        var order = unit.GetCellUnitValue(CellUnitDataType.TARGET_ORDER_COUNT);
-        return unit.UnitPrefabKey switch
-        {
-            BrickType.Washer => 60000 + byRow,
-            BrickType.Toast => 50000 + byRow,
-            var kind when kind.IsTrafficLight() => 40000 - column - 20 * row + byRow,
-            BrickType.Chicken when unit.Get<Chicken>() is { curStatus: 0 } => 28000 + byRow,
-            BrickType.TrainHead or BrickType.TrainCabin => 25000 + (unit.Get<TrainCabin>()?.OrderOffset ?? 0) + order,
-            var kind when kind.IsStoneStatue() => 20000 + order,
-            BrickType.Wood1 or BrickType.Wood2 or BrickType.Wood3 => 10000 + byRow,
-            _ => byRow,
-        };
+        var byRow = 100 - (unit.GetMainCell()?.ToPoint().Y ?? 0);
+        return unit.Kind.Rank + (unit.Get<BrickBehaviour>()?.MissileOrder(byRow) ?? byRow);
     }
 
     static CellUnit? AnyOf(List<CellUnit> units) => units.Count > 0 ? Any(units) : null;

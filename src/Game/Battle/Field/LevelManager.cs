@@ -14,6 +14,9 @@ public sealed partial class LevelManager : Component
 
     public static LevelManager Instance { get; private set; } = null!;
 
+    /// <summary>The size of things on the grid; effects on bricks take it over, also where there is no battle.</summary>
+    public static Vector2 Scale => Instance.Alive() ? Instance.mScaleV1 : Vector2.One;
+
     public static string LevelStorePath => LevelMetrix.GetLevelStorePath(LevelTag);
 
     public static bool IsOldSurvival => LevelTag == LevelMetrix.SURVIVAL && !GameHelper.IsNewSurvival();
@@ -53,8 +56,6 @@ public sealed partial class LevelManager : Component
             return;
         }
         Instance = this;
-        PresentationLinks.LevelScale = static () => Instance.Alive() ? Instance.mScaleV1 : Vector2.One;
-        PresentationLinks.IsPaused = GameHelper.Pausing;
     }
 
     protected override void OnStart() => Run(startAndload());

@@ -20,6 +20,9 @@ public sealed partial class CellUnit : Component
     public List<GridCell> cells = [];
 
     public BrickType UnitPrefabKey;
+
+    public BrickKind Kind => BrickKind.Of(UnitPrefabKey);
+
     public int HpValue;
     public int mStatus;
     public List<CellUnitDataStruct> Datalist = [];

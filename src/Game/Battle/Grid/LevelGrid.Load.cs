@@ -43,7 +43,7 @@ public sealed partial class LevelGrid
         unit.Node.Name = template.Name + data.CellIndex;
         (unit.InitCol, unit.InitRow) = IndexToPoint(data.CellIndex);
         unit.FromCellUnitData(data);
-        if (data.IsHpSeed() && unit.UnitPrefabKey != BrickType.Washer)
+        if (data.IsHpSeed() && !unit.Kind.Is(BrickTraits.FixedHits))
             Scale(unit, data, data.GetHpSeedValue(playerClass) / 100f);
         // It wakes where it stands, or when its row enters the field.
         unit.Node.SetParent(UnitsContainer, keepPlace: false);

@@ -12,8 +12,10 @@ public sealed partial class LevelGrid
         DropCopy();
         CopyUnitContainer = UnitsContainer.CopyAsleep(Node);
         CopyUnitContainer.Name = nameof(CopyUnitContainer);
-        foreach (var unit in CopyUnitContainer.Children)
-            if (unit.Get<CandyHaw>() is { } haw)
+        foreach (var unit in CopyUnitContainer.Children.ToArray())
+            if (unit.Get<BrickBase>() is { IsLeaving: true })
+                unit.DestroyNow();
+            else if (unit.Get<CandyHaw>() is { } haw)
                 haw.IsRecyle = true;
     }
 

@@ -4,12 +4,12 @@ namespace BrickVolley;
 public sealed partial class LevelGrid
 {
     bool mIsInBattle;
-    int leftBrickCount, lefthocolateBrickCount, leftVirusCount, allBrickCount, leftCloudCount, rotationCount;
+    int leftBrickCount, lefthocolateBrickCount, leftVirusCount, allBrickCount, movingCount;
 
     public void setInBattle() => mIsInBattle = true;
 
     public void defaultBrickCount() =>
-        leftBrickCount = lefthocolateBrickCount = leftVirusCount = allBrickCount = leftCloudCount = rotationCount = 0;
+        leftBrickCount = lefthocolateBrickCount = leftVirusCount = allBrickCount = movingCount = 0;
 
     public int GetAllBrickCount() => allBrickCount;
 
@@ -21,7 +21,7 @@ public sealed partial class LevelGrid
     public int GetLeftVirusCount() => leftVirusCount;
 
     /// <summary>The aim line has to look again in each frame.</summary>
-    public bool HaveMoveBrick() => leftCloudCount + rotationCount > 0;
+    public bool HaveMoveBrick() => movingCount > 0;
 
     public bool PlaceUnit(CellUnit u, int index) => PlaceUnit(u, GetCell(index), true);
 
@@ -103,22 +103,13 @@ public sealed partial class LevelGrid
         if (unit.Get<BrickBase>() is { IfWinNeedToDestroy: true })
             leftBrickCount += by;
         allBrickCount += by;
-        switch (unit.UnitPrefabKey)
-        {
-            case BrickType.HorizontalRotation or BrickType.CrossRotation when by > 0:
-                rotationCount++;
-                break;
-            case BrickType.Chocolate:
-                lefthocolateBrickCount += by;
-                break;
-            case BrickType.Cloud:
-                leftCloudCount += by;
-                break;
-            case BrickType.Virus:
-                leftVirusCount += by;
-                break;
-        }
-        if (unit.GetMainCell() is { } cell && (by > 0 || unit.UnitPrefabKey == BrickType.Clay))
+        if (unit.Kind.Is(BrickTraits.Moves))
+            movingCount += by;
+        if (unit.Kind.ClearedFor == WinConditonType.Chocolate)
+            lefthocolateBrickCount += by;
+        else if (unit.Kind.ClearedFor == WinConditonType.Virus)
+            leftVirusCount += by;
+        if (unit.GetMainCell() is { } cell && (by > 0 || unit.Kind.Is(BrickTraits.StopsBeams)))
             LevelManager.Instance.GridUnitChange(cell, by > 0);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH);
     }

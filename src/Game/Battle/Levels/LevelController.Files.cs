@@ -55,19 +55,12 @@ public sealed partial class LevelController
             if (!BrickDataBase.HasBrickLoaded(index))
                 foreach (var wait in BrickDataBase.LoadSingleBrickInBattleByIndex(index))
                     yield return wait;
-            foreach (var made in MadeBy(BrickDataBase.GetStringByIndex(index)))
+            foreach (var made in BrickDataBase.GetKindByIndex(index).Makes)
                 foreach (var wait in BrickDataBase.LoadSingleBrickInBattleByKey(made.ToString()))
                     yield return wait;
         }
         yield return Wait.Frame;
     }
-
-    static BrickType[] MadeBy(string kind) => kind switch
-    {
-        nameof(BrickType.FruitBasket) => [BrickType.Kiwi, BrickType.BlackBerry],
-        nameof(BrickType.Variety) => [BrickType.Virus, BrickType.Kiwi, BrickType.BlackBerry, BrickType.SunFlower, BrickType.CureBrick],
-        _ => [],
-    };
 
     /// <summary>Stores the editor's level. A file that can't be written whole leaves the old one.</summary>
     public void save(string path)

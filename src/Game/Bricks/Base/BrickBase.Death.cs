@@ -2,6 +2,12 @@ namespace BrickVolley;
 
 public sealed partial class BrickBase
 {
+    /// <summary>Destroyed, and off the field as soon as its effect has played.</summary>
+    public bool IsLeaving => isDie && IsRemoveFromGrid;
+
+    /// <summary>What is already on its way destroys it.</summary>
+    public bool IsDoomed => isDie || willReduceHp > 0 && willReduceHp >= hp;
+
     public void doDie()
     {
         if (isDie)

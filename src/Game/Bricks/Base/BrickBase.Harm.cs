@@ -3,7 +3,7 @@ namespace BrickVolley;
 /// <summary>How a hit becomes lost hit points.</summary>
 public sealed partial class BrickBase
 {
-    const int SureKill = 99999;
+    public const int SureKill = 99999;
 
     protected override void OnContact(in Contact contact)
     {
@@ -19,35 +19,21 @@ public sealed partial class BrickBase
     /// <summary>What a hit of that strength really takes.</summary>
     public int CaculateReduceHp(int v, HarmType type)
     {
-        var taken = NoEnemy ? 0 : v;
-        switch (type)
+        var isOpen = !NoEnemy && type switch
         {
-            case HarmType.Ball:
-                return BallT ? taken : 0;
-            case HarmType.Lighting:
-                return LightingT ? taken : 0;
-            case HarmType.BigBomb:
-                return NoEnemy && BrickType == BrickType.Chicken ? 0 : SureKill;
-            case HarmType.Laser when !LaserT:
-            case HarmType.Bomb when !BombT:
-            case HarmType.Item when !ItemT:
-                taken = 0;
-                break;
-        }
-        if (Unit is null)
+            HarmType.Ball => BallT,
+            HarmType.Laser => LaserT,
+            HarmType.Bomb => BombT,
+            HarmType.Lighting => LightingT,
+            HarmType.Item => ItemT,
+            _ => true,
+        };
+        var taken = type == HarmType.BigBomb ? SureKill : isOpen ? v : 0;
+        if (type is HarmType.Ball or HarmType.Lighting)
             return taken;
-        switch (BrickType)
-        {
-            // One piece at a time, whatever hits them.
-            case BrickType.Wood1 or BrickType.Wood2 or BrickType.Wood3 or BrickType.Washer or BrickType.Toast:
-                return 1;
-            case var kind when kind.IsTrafficLight():
-                return taken != 0 ? 1 : 0;
-            case BrickType.Chicken:
-                return NoEnemy ? 0 : Get<Chicken>() is { curStatus: 0 } ? SureKill : taken;
-            default:
-                return taken;
-        }
+        if (Kind.Is(BrickTraits.InLayers) && type != HarmType.BigBomb)
+            return 1;
+        return Get<BrickBehaviour>()?.Taken(taken, type) ?? taken;
     }
 
     /// <param name="checkIsFxLock">Off when the lock was taken as the hit was announced.</param>
@@ -70,12 +56,10 @@ public sealed partial class BrickBase
             if (checkIsFxLock && willReduceHp >= hp && type == HarmType.Item && IsFxLock)
                 battle.FxLockCount++;
         }
-        if (BrickType is BrickType.Wood2 or BrickType.Wood3 && hp is 2 or 3)
-            GameEffectManager.instance.PlayEffect(hp == 2 ? "11_Wood2_fx" : "11_Wood3_fx", CenterPos());
         ReduceHpWithOutCheck(taken);
     }
 
-    /// <summary>Past all gates and counters; kinds kill with 9999 and more.</summary>
+    /// <summary>Past all gates and counters; kinds kill with <see cref="SureKill"/>.</summary>
     public void ReduceHpWithOutCheck(int v)
     {
         if (IsSendReduceHpWithValue)
@@ -98,11 +82,16 @@ public sealed partial class BrickBase
     /// <summary>Announces a hit that lands later, so that nobody else aims at a brick that is as good as dead.</summary>
     public void ReduceHpDelay(int v, HarmType type, float delay)
     {
-        willReduceHp += CaculateReduceHp(v, type);
         if (!Node.IsActive)
             return;
-        if (willReduceHp >= hp && type == HarmType.Item && IsFxLock && BattleBase.Running is { } battle)
-            battle.FxLockCount++;
+        willReduceHp += CaculateReduceHp(v, type);
+        if (BattleBase.Running is { } battle)
+        {
+            if (willReduceHp >= hp && type == HarmType.Item && IsFxLock)
+                battle.FxLockCount++;
+            // A little longer, so that the death can take over.
+            battle.WaitCounterPlusThenMinus(delay + 0.05f);
+        }
         Run(Land());
 
         IEnumerator<Wait> Land()

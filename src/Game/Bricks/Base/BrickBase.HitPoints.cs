@@ -48,8 +48,7 @@ public sealed partial class BrickBase
     {
         if (!ColorChange || isIce)
             return;
-        if (BrickType is not (BrickType.Wood1 or BrickType.Wood2 or BrickType.Wood3)
-            && BattleBase.Running?.GetMaxBloodTypeHp(BrickType) is { } most and not -1)
+        if (BattleBase.Running?.GetMaxBloodTypeHp(BrickType) is { } most and not -1)
             MaxHp = Math.Max(most, leastMaximum);
         var share = MaxHp == 0 ? 1 : Math.Clamp((float)hp / MaxHp, 0, 1);
         var index = ColorSpriteList.FindIndex(entry => entry.ratio >= share);

@@ -4,7 +4,7 @@ namespace BrickVolley;
 /// For kinds that a snow shot freezes for two turns: they show their frozen picture and hide their number. The
 /// template needs the brick's turn message and the unit's state message.
 /// </summary>
-public abstract class Freezable : Component
+public abstract class Freezable : BrickBehaviour
 {
     /// <summary>Turns that a freeze lasts.</summary>
     protected const int iceCount = 2;
@@ -18,8 +18,6 @@ public abstract class Freezable : Component
 
     public PicNumberTxt? NumberText;
     Sprite? recordSp;
-
-    protected CellUnit unit => field ??= Node.Need<CellUnit>();
 
     /// <summary>What the kind does besides changing its picture.</summary>
     protected virtual void OnFreeze() { }

@@ -18,7 +18,7 @@ static class Beam
         var width = LevelManager.Instance.itemWidth;
         var reach = width / 2;
         var next = unit.GetMainCell()?.Neighbour(right, up);
-        for (; next is not null && next.Unit?.UnitPrefabKey != BrickType.Clay; next = next.Neighbour(right, up))
+        for (; next is not null && next.Unit?.Kind.Is(BrickTraits.StopsBeams) != true; next = next.Neighbour(right, up))
             reach += width;
         if (next is null)
             reach -= inset;

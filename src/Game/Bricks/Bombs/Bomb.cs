@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Takes others along when it dies: the whole field, its row or its column.</summary>
@@ -5,7 +7,7 @@ public sealed class Bomb : Freezable
 {
     public enum BombType { All, Horizontal, Vertical }
 
-    const int harm = 9999;
+    const int harm = BrickBase.SureKill;
 
     /// <summary>The beams arrive, and a little later the line bursts.</summary>
     const float beamTime = 0.3f, harmDelay = 0.4f, waitTime = 1;
@@ -28,7 +30,31 @@ public sealed class Bomb : Freezable
 
     bool isLock;
 
-    [BrickParts(BrickType.Bomb2x2, BrickType.Bomb3x3)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Bomb2x2, "bomb_2x2", Numbered)
+        {
+            Size = (2, 2), Points = new(23, 150, BrickScoreType.Hit), Burst = "boom", Letters = [new('B', Strength: 1.2f)],
+            Parts = BuildLarge,
+        },
+        new(BrickType.Bomb3x3, "bomb_3x3", Numbered)
+        {
+            Size = (3, 3), Points = new(24, 150, BrickScoreType.Hit), Burst = "boom", Letters = [new('Q', Strength: 1.8f)],
+            Parts = BuildLarge,
+        },
+        new(BrickType.HorizontalBomb, "line_bomb", Numbered | SnowTarget)
+        {
+            Points = new(33, 200), Burst = "fire", ColourScale = BloodCalType.T1x1, Letters = [new('H', Strength: 0.5f)],
+            Parts = BuildForLine,
+        },
+        new(BrickType.VerticalBomb, "line_bomb", Numbered | SnowTarget)
+        {
+            Points = new(34, 200), Burst = "fire", ColourScale = BloodCalType.T1x1, Letters = [new('V', Strength: 0.5f)],
+            Parts = BuildForLine,
+        },
+    ];
+
     static void BuildLarge(BrickTemplate brick)
     {
         var flash = brick.AddDetail(brick.Kind.Picture, "HitEffect");
@@ -38,7 +64,6 @@ public sealed class Bomb : Freezable
         brick.Add(new Animator(new Animation("wait", 1).Zoom("Sp", Ease.InOutSine, (0, 1), (0.5f, 1.05f), (1, 1)).Loop()));
     }
 
-    [BrickParts(BrickType.HorizontalBomb, BrickType.VerticalBomb)]
     static void BuildForLine(BrickTemplate brick)
     {
         var isAcross = brick.Kind.Type == BrickType.HorizontalBomb;

@@ -28,7 +28,7 @@ public class RocketBullet : Bullet
             yield return wait;
 
         var (from, seconds, control) = (Node.Position, f - UpTime, ControlPoint(top, target, Radius));
-        var small = PresentationLinks.LevelScale() / 2;
+        var small = LevelManager.Scale / 2;
         foreach (var wait in Fly(seconds, share =>
         {
             Node.Position = VantorHelper.CalculateBezierPoint(share, from, target, control);

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Rises as far as it can. Above the field it flies off and is collected.</summary>
@@ -20,7 +22,15 @@ public sealed class Balloon : Component
     DieCollectAble collected = null!;
     PoolAble pool = null!;
 
-    [BrickParts(BrickType.Balloon)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Balloon, "balloon", Immune | NoTarget)
+        {
+            Points = new(32, 1500), Burst = "gift", Collects = WinConditonType.Balloon, Letters = [new('F')], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.Add(new Balloon { col_collider = brick.ColliderNode, picture = brick.Picture });
@@ -74,7 +84,7 @@ public sealed class Balloon : Component
     {
         var time = TimeTo(to);
         u.MyGrid.RemoveUnit(u, false);
-        bb.ReduceHpDelay(9999, HarmType.BigBomb, time);
+        bb.ReduceHpDelay(BrickBase.SureKill, HarmType.BigBomb, time);
         Node.MoveTo(to, time).With(Ease.InSine);
         battle.WaitCounterPlusThenMinus(time);
     }
@@ -94,7 +104,7 @@ public sealed class Balloon : Component
     float TimeTo(Vector2 place) => Vector2.DistanceSquared(Node.Position, place) / FlySpeed;
 
     /// <summary>Dead, and soon off the field.</summary>
-    static bool IsLeaving(CellUnit other) => other.Get<BrickBase>() is { IsDead: true, IsRemoveFromGrid: true };
+    static bool IsLeaving(CellUnit other) => other.Get<BrickBase>() is { IsLeaving: true };
 
     /// <summary>Short ways take no time at all; the picture follows gently.</summary>
     void Float()

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Drifts along its row while the player aims and the balls fly. It falls with the rows in its own way.</summary>
@@ -17,7 +19,15 @@ public sealed class Cloud : Freezable
     Vector2 mTarget;
     Body rig = null!;
 
-    [BrickParts(BrickType.Cloud)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Cloud, "cloud", Numbered | Moves)
+        {
+            Points = new(56, 500), Burst = "cloud", Letters = [new('K', Strength: 0.5f)], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.AddFreezable(new Cloud(), "cloud_ice");

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Each ball that flies through it fires its beams. Having fired, it is gone after the volley.</summary>
@@ -25,7 +27,23 @@ public sealed class Laser : Component
     bool laserBlinkLock;
     CellUnit unit = null!;
 
-    [BrickParts(BrickType.LaserHorizontal, BrickType.LaserVertical, BrickType.LaserCross)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.LaserHorizontal, "laser_horizontal", Optional | NoTarget)
+        {
+            Shape = BrickShape.Trigger, Points = new(35, 0, BrickScoreType.None), Letters = [new('-')], Parts = Build,
+        },
+        new(BrickType.LaserVertical, "laser_vertical", Optional | NoTarget)
+        {
+            Shape = BrickShape.Trigger, Points = new(36, 0, BrickScoreType.None), Letters = [new('|')], Parts = Build,
+        },
+        new(BrickType.LaserCross, "laser_cross", Optional)
+        {
+            Shape = BrickShape.Trigger, Points = new(37, 0, BrickScoreType.None), Letters = [new('+')], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var laser = brick.Add(new Laser
@@ -78,7 +96,7 @@ public sealed class Laser : Component
     void EndWait()
     {
         if (isWork)
-            Node.Need<BrickBase>().ReduceHpWithOutCheck(9999);
+            Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 
     void ShowBeams()

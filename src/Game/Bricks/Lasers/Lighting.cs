@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Each ball that hits it sends a bolt to some other brick.</summary>
@@ -8,7 +10,15 @@ public sealed class Lighting : Component
     public Node ActiveEffct = null!;
     public SpriteView sp1 = null!;
 
-    [BrickParts(BrickType.Lighting)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Lighting, "lightning", Numbered)
+        {
+            Points = new(38, 200), Burst = "sparks", Letters = [new('L', Strength: 0.6f)], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var glow = brick.AddPicture("lightning_active", "ActiveEffct");

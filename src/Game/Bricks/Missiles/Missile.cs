@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Fires its rocket when it dies.</summary>
@@ -5,7 +7,16 @@ public sealed class Missile : Freezable
 {
     public SpriteView spRoclet = null!;
 
-    [BrickParts(BrickType.Missile)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Missile, "missile", Numbered | SnowTarget)
+        {
+            Points = new(40, 200, BrickScoreType.Hit), Burst = "fire", ColourScale = BloodCalType.T1x1,
+            Letters = [new('M', Strength: 0.4f)], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.AddFreezable(new Missile { spRoclet = brick.AddDetail("missile_rocket", "Rocket") }, "missile_ice");

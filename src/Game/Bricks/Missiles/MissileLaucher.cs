@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>
@@ -22,7 +24,15 @@ public sealed class MissileLaucher : Component
     BrickBase mBrick = null!;
     Animator animator = null!;
 
-    [BrickParts(BrickType.MissileLauncher2x2)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.MissileLauncher2x2, "missile_launcher", Numbered | TargetForPlayer)
+        {
+            Size = (2, 2), Points = new(97, 1500), Burst = "boom", Template = "54_MissileLauncher/MissileLauncherInBattle", Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var launcher = brick.Add(new MissileLaucher { Txt = brick.Number! });
@@ -91,7 +101,7 @@ public sealed class MissileLaucher : Component
         else
         {
             mBrick.RecoverHpTo(1);
-            mBrick.ReduceHpDelay(9999, HarmType.Missile, lastDelay);
+            mBrick.ReduceHpDelay(BrickBase.SureKill, HarmType.Missile, lastDelay);
             Run(FireLast());
         }
     }

@@ -5,7 +5,7 @@ public static class Rockets
 {
     public const float FlightTime = 1.5f;
 
-    const int harm = 99999;
+    const int harm = BrickBase.SureKill;
     const float waitTime = 2.1f;
 
     /// <param name="shoot">Shows the flight, from where to where in how many seconds.</param>

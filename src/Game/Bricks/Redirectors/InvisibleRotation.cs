@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Sends each ball of a volley once where it points, and is gone after a number of volleys.</summary>
@@ -13,7 +15,15 @@ public sealed class InvisibleRotation : Component
     readonly List<int> ballids = [];
     CellUnit unit = null!;
 
-    [BrickParts(BrickType.InvisibleRotation)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.InvisibleRotation, "redirector", Optional)
+        {
+            Shape = BrickShape.Own, Template = "60_InvisibleRotation/InvisibleRotationBrickInBattle", Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var tip = brick.Picture.Node.Add(new Node("GunPos") { LocalPosition = new(0, 0.4f) });

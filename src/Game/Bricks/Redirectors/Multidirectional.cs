@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>A gun that shoots each ball on somewhere upwards. After the volley in which it was used it is gone.</summary>
@@ -22,7 +24,15 @@ public sealed class Multidirectional : Component
     public bool isWork;
     float lastAddTime;
 
-    [BrickParts(BrickType.MultiDirection)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.MultiDirection, "gun_base", Optional | NoTarget)
+        {
+            Shape = BrickShape.Own, Points = new(29, 0, BrickScoreType.None), Letters = [new('G')], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var container = brick.Picture.Node.Add(new Node("GunContainer") { LocalAngle = 90 });
@@ -62,10 +72,10 @@ public sealed class Multidirectional : Component
         lastAddTime = Clock.Now;
     }
 
-    /// <summary>Message: it is the bricks' turn.</summary>
-    void BrickTurn()
+    /// <summary>Message: the volley is over. Before the rows fall, or a used gun could lose the level.</summary>
+    void EndWait()
     {
         if (isWork)
-            Node.Need<BrickBase>().ReduceHpWithOutCheck(9999);
+            Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 }

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>
@@ -31,7 +33,16 @@ public sealed class Portal : Component
 
     float lastRing;
 
-    [BrickParts(BrickType.Portal)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Portal, "portal_in_blue", Optional | NoTarget)
+        {
+            Shape = BrickShape.Own, Points = new(53, 0, BrickScoreType.None), Burst = "bubble", Letters = [new('('), new(')', Status: 1)],
+            Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var whirl = brick.AddDetail("portal_whirl", "Whirl");

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>A bar or a cross that turns all the time.</summary>
@@ -11,7 +13,19 @@ public sealed class RotaionBrick : Component
     public Node Sp = null!;
     public Node collider = null!;
 
-    [BrickParts(BrickType.HorizontalRotation, BrickType.CrossRotation)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.HorizontalRotation, "rotation_bar", Immune | Optional | NoTarget | Moves)
+        {
+            Shape = BrickShape.Own, Points = new(27, 0, BrickScoreType.None), Letters = [new('R')], Parts = Build,
+        },
+        new(BrickType.CrossRotation, "rotation_cross", Immune | Optional | NoTarget | Moves)
+        {
+            Shape = BrickShape.Own, Points = new(28, 0, BrickScoreType.None), Letters = [new('X')], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.ColliderNode.Add(new BoxCollider { Size = new(length, thickness) });

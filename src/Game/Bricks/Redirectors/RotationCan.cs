@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>A slowly turning cannon: takes each ball in and shoots it where it points.</summary>
@@ -17,7 +19,15 @@ public sealed class RotationCan : Freezable
     bool isInit;
     float recordAngle;
 
-    [BrickParts(BrickType.RotationCan)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.RotationCan, "rotation_can", Optional | NoTarget)
+        {
+            Shape = BrickShape.Trigger, Points = new(44, 0, BrickScoreType.None), Letters = [new('T')], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var muzzle = brick.Picture.Node.Add(new Node("GunPos") { LocalPosition = new(0, 0.5f) });

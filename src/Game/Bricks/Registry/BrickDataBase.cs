@@ -6,31 +6,6 @@ namespace BrickVolley;
 /// </summary>
 public static partial class BrickDataBase
 {
-    static readonly Dictionary<BloodCalType, BrickType[]> BloodClaTypeSettingDic = new()
-    {
-        [BloodCalType.T1x1] =
-        [
-            BrickType.Normal, BrickType.TriangleLeftBottom, BrickType.TriangleLeftTop, BrickType.TriangleRightTop,
-            BrickType.TriangleRightBottom, BrickType.Missile, BrickType.HorizontalBomb, BrickType.VerticalBomb,
-            BrickType.Switch, BrickType.Carrot,
-        ],
-        [BloodCalType.LongRect] =
-        [
-            BrickType.Normal1x2, BrickType.Normal1x3, BrickType.Normal1x4, BrickType.Normal1x5, BrickType.Normal1x6,
-            BrickType.Normal1x7, BrickType.Normal7x1, BrickType.Normal6x1, BrickType.Normal5x1, BrickType.Normal4x1,
-            BrickType.Normal3x1, BrickType.Normal2x1,
-        ],
-        [BloodCalType.T2x2] =
-        [
-            BrickType.Normal2x2, BrickType.TriangleLeftBottom2x2, BrickType.TriangleLeftTop2x2,
-            BrickType.TriangleRightBottom2x2, BrickType.TriangleRightTop2x2,
-        ],
-        [BloodCalType.Ninja] = [BrickType.Ninja],
-    };
-
-    static readonly BloodCalType[] groups = [.. Enum.GetValues<BrickType>().Select(static kind =>
-        BloodClaTypeSettingDic.FirstOrDefault(group => group.Value.Contains(kind)).Key)];
-
     /// <summary>Kinds by their number in level files. The order differs from <see cref="BrickType"/>, and ice has none.</summary>
     static readonly string[] mBrickIndexDic = MakeIndex();
 
@@ -63,13 +38,15 @@ public static partial class BrickDataBase
     public static string GetStringByIndex(int index) =>
         index >= 0 && index < mBrickIndexDic.Length ? mBrickIndexDic[index] : throw NotFound(index);
 
+    public static BrickKind GetKindByIndex(int index) => BrickKind.Of(Enum.Parse<BrickType>(GetStringByIndex(index)));
+
     public static int GetContionIndexByType(WinConditonType type) =>
         Array.IndexOf(mConditionDic, type) is >= 0 and var index ? index : throw NotFound(type);
 
     public static WinConditonType GetContionTypeByIndex(int index) =>
         index >= 0 && index < mConditionDic.Length ? mConditionDic[index] : throw NotFound(index);
 
-    public static BloodCalType GetBloodTypeByBrickType(BrickType kind) => groups[(int)kind];
+    public static BloodCalType GetBloodTypeByBrickType(BrickType kind) => BrickKind.Of(kind).ColourScale;
 
     static KeyNotFoundException NotFound(object key) => new("key not found," + key);
 }

@@ -1,68 +1,78 @@
+using System.Reflection;
+
 namespace BrickVolley;
 
-/// <summary>What sets a kind apart from a brick that balls destroy.</summary>
-[Flags]
-public enum BrickTraits
-{
-    None = 0,
-
-    /// <summary>Shows its hit points.</summary>
-    Numbered = 1,
-
-    /// <summary>Nothing hurts it from outside.</summary>
-    Immune = 2,
-
-    /// <summary>Balls don't hurt it by touching it.</summary>
-    BallProof = 4,
-
-    /// <summary>The level can be won while it stands.</summary>
-    Optional = 8,
-
-    /// <summary>Its colour says something else than its hit points.</summary>
-    OneColour = 16,
-
-    /// <summary>Killed by a prop, it keeps the player from aiming until its effect has played.</summary>
-    HoldsAim = 32,
-
-    /// <summary>Dead, it stays until its own component takes it off the field.</summary>
-    LeavesByItself = 64,
-
-    /// <summary>What it throws must land before the rows fall.</summary>
-    StaysLonger = 128,
-}
-
-/// <summary>What balls meet: a triangle is named after its right angle.</summary>
-public enum BrickShape
-{
-    Box, LeftTop, RightTop, LeftBottom, RightBottom,
-
-    /// <summary>Balls fly through and are noticed.</summary>
-    Trigger,
-
-    /// <summary>Balls bounce off the outline of a whole group; only rays find the single brick.</summary>
-    RaysOnly,
-
-    /// <summary>The kind's own parts bring it.</summary>
-    Own,
-}
-
 /// <summary>
-/// A row of the table of bricks. A special kind adds its own parts in its own file: see <see cref="BrickPartsAttribute"/>.
+/// All that is known of a kind of brick, but for what its component does. Rows stand in the kinds' own files: see
+/// <see cref="BrickKindsAttribute"/>.
 /// </summary>
 /// <param name="Picture">Below Art/Bricks; "{colour}" stands for five pictures that follow the hit points.</param>
-/// <param name="Collects">Its death counts for this target.</param>
-/// <param name="Template">Below Prefabs/Bricks2, for kinds that are loaded when a level needs them.</param>
-public sealed partial record BrickKind(
-    BrickType Type, int Columns, int Rows, string Picture, BrickTraits Traits = BrickTraits.None,
-    BrickShape Shape = BrickShape.Box, WinConditonType Collects = WinConditonType.None, string Template = "")
+public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Traits = BrickTraits.None)
 {
+    /// <summary>In cells.</summary>
+    public (int Columns, int Rows) Size { get; init; } = (1, 1);
+
+    public BrickShape Shape { get; init; }
+
+    /// <summary>Null for kinds that are worth nothing.</summary>
+    public BrickPoints? Points { get; init; }
+
+    /// <summary>What it leaves behind: one of the <see cref="MaterialBursts"/>, blocks of its colour if null, or nothing if empty.</summary>
+    public string? Burst { get; init; } = "metal";
+
+    /// <summary>Kinds of one scale are coloured by the strongest of them on the field.</summary>
+    public BloodCalType ColourScale { get; init; }
+
+    /// <summary>Its death counts for this target.</summary>
+    public WinConditonType Collects { get; init; }
+
+    /// <summary>This target is met when none of them is left.</summary>
+    public WinConditonType ClearedFor { get; init; }
+
+    /// <summary>Missiles seek the highest first, and the lowest on the field among equals.</summary>
+    public int Rank { get; init; }
+
+    /// <summary>Other kinds that it makes during the battle.</summary>
+    public BrickType[] Makes { get; init; } = [];
+
+    /// <summary>For the drawings of levels.</summary>
+    public BrickLetter[] Letters { get; init; } = [];
+
+    /// <summary>Below Prefabs/Bricks2, for kinds that are loaded when a level needs them.</summary>
+    public string Template { get; init; } = "";
+
+    /// <summary>Adds its component, and whatever else it has beyond this row, to the template.</summary>
+    public Action<BrickTemplate>? Parts { get; init; }
+
+    public int Columns => Size.Columns;
+
+    public int Rows => Size.Rows;
+
     /// <summary>Empty for kinds that are there from the start.</summary>
     public string Address => Template == "" ? "" : $"Assets/Prefabs/Bricks2/{Template}.prefab";
 
     /// <summary>The name of its objects; tutorials look for some.</summary>
     public string Name => Template == "" ? Type + "BrickInBattle" : Path.GetFileName(Template);
 
+    public string DeathEffect => Burst switch
+    {
+        null => BrickBursts.Key(Columns, Rows, Tone.Red, Shape != BrickShape.Box),
+        "" => "",
+        _ => MaterialBursts.Key(Burst, Columns, Rows),
+    };
+
     public bool Is(BrickTraits trait) => (Traits & trait) != 0;
+
+    /// <summary>In the order of <see cref="BrickType"/>. Frozen bricks are a state, not a kind of their own.</summary>
+    public static readonly BrickKind[] All = [.. typeof(BrickKind).Assembly.GetTypes()
+        .SelectMany(static type => type.GetProperties(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        .Where(static property => property.IsDefined(typeof(BrickKindsAttribute)))
+        .SelectMany(static property => (BrickKind[])property.GetValue(null)!)
+        .OrderBy(static kind => kind.Type)];
+
+    static readonly Dictionary<BrickType, BrickKind> byType = All.ToDictionary(static kind => kind.Type);
+
+    public static BrickKind Of(BrickType type) => byType[type];
 
     [TemplateList]
     static IEnumerable<Template> BattleTemplates() => All.Select(static kind => kind.Address == ""

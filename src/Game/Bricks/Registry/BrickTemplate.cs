@@ -46,7 +46,7 @@ public sealed class BrickTemplate
     public static Node Build(BrickKind kind)
     {
         var template = new BrickTemplate(kind);
-        BrickPartsAttribute.Of(kind.Type)?.Invoke(template);
+        kind.Parts?.Invoke(template);
         template.Listen();
         // Copies wake when they are in place.
         template.Root.Active = false;
@@ -95,7 +95,7 @@ public sealed class BrickTemplate
         Brick.IsFxLock = Kind.Is(BrickTraits.HoldsAim);
         Brick.IsRemoveFromGrid = !Kind.Is(BrickTraits.LeavesByItself);
         Brick.RemoveDelay = Kind.Is(BrickTraits.StaysLonger) ? 1 : Brick.RemoveDelay;
-        Brick.DieEffectKey = DeathEffects.KeyOf(Kind);
+        Brick.DieEffectKey = Kind.DeathEffect;
         if (Kind.Picture.Contains("{colour}"))
             Brick.ColorSpriteList = [.. colours.Select((colour, i) =>
                 new BrickChangeColorStruct((i + 1) / 5f, Art(Kind.Picture.Replace("{colour}", colour))))];

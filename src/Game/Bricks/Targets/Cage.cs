@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Nothing breaks it, but when nothing stands beside it any more, the animal hops out.</summary>
@@ -15,7 +17,15 @@ public sealed class Cage : Component
 
     Node[] parts = [];
 
-    [BrickParts(BrickType.Cage)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Cage, "cage_back", Immune | NoTarget)
+        {
+            Points = new(43, 1000), Collects = WinConditonType.AnimalInCage, Letters = [new('A')], Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         Node[] parts = [brick.AddDetail("cage_animal", "Animal"), brick.AddDetail("cage_bars", "Bars"), brick.AddDetail("cage_top", "Top")];
@@ -77,6 +87,6 @@ public sealed class Cage : Component
     IEnumerator<Wait> Leave()
     {
         yield return Wait.Seconds(hopTime);
-        Node.Need<BrickBase>().ReduceHpWithOutCheck(9999);
+        Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 }

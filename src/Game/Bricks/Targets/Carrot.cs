@@ -1,8 +1,19 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 public sealed class Carrot : Component
 {
-    [BrickParts(BrickType.Carrot)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Carrot, "carrot", Numbered)
+        {
+            Burst = "leaves", ColourScale = BloodCalType.T1x1, Collects = WinConditonType.Carrot,
+            Template = "55_Carrot/CarrotBrickInBattle", Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.Add(new Carrot());

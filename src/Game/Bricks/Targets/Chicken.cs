@@ -1,7 +1,9 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Only what is stronger than a ball knocks it over. In the next turn it opens, and must be beaten again.</summary>
-public sealed class Chicken : Component
+public sealed class Chicken : BrickBehaviour
 {
     const int sits = 0, lies = 1, isOpen = 2;
 
@@ -13,9 +15,16 @@ public sealed class Chicken : Component
     public SpriteView Sp = null!;
     public Node Txt = null!, collider = null!;
 
-    BrickBase mBrick = null!;
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Chicken, "chicken", Numbered | BallProof)
+        {
+            Points = new(98, 500), Burst = "feathers", Collects = WinConditonType.Chicken, Template = "55_Chicken/ChickBrickInBattle",
+            Parts = Build,
+        },
+    ];
 
-    [BrickParts(BrickType.Chicken)]
     static void Build(BrickTemplate brick)
     {
         brick.Add(new Chicken
@@ -26,20 +35,24 @@ public sealed class Chicken : Component
         brick.Add(new Wobble { Body = brick.Picture, Breath = 0.03f, Softness = 0.1f, Tilt = 8 });
     }
 
-    protected override void OnCreate() => mBrick = Node.Need<BrickBase>();
-
     protected override void OnEnable()
     {
         collider.Active = true;
         Show();
     }
 
+    public override int Taken(int taken, HarmType type) => brick.NoEnemy ? 0 : curStatus == sits ? BrickBase.SureKill : taken;
+
+    public override bool IsWorthHitting => !brick.NoEnemy;
+
+    public override int MissileOrder(int order) => curStatus == sits ? 28000 + order : order;
+
     /// <summary>Message: it lost hit points; the first time it gets them back.</summary>
     void DoReduceHp()
     {
-        if (curStatus != sits || mBrick.hp > 0)
+        if (curStatus != sits || brick.hp > 0)
             return;
-        mBrick.hp = mBrick.MaxHp;
+        brick.hp = brick.MaxHp;
         Become(lies);
     }
 
@@ -65,8 +78,8 @@ public sealed class Chicken : Component
     void Show()
     {
         Sp.Sprite = Looks[curStatus];
-        Txt.Active = mBrick.BallT = curStatus == isOpen;
-        mBrick.NoEnemy = curStatus == lies;
+        Txt.Active = brick.BallT = curStatus == isOpen;
+        brick.NoEnemy = curStatus == lies;
     }
 
     void RecyleInPool() => curStatus = sits;

@@ -1,9 +1,19 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Eats a neighbour in each turn, unless the volley destroyed some of it.</summary>
 public sealed class Chocolate : Component
 {
-    [BrickParts(BrickType.Chocolate)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Chocolate, "chocolate", Numbered)
+        {
+            Points = new(50, 0, BrickScoreType.None), Burst = "chocolate", ClearedFor = WinConditonType.Chocolate, Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick) => brick.Add(new Chocolate());
 
     /// <summary>Message: it dies.</summary>

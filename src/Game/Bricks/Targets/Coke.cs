@@ -1,9 +1,21 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>A can to collect. It rattles when it is hit; so does the empty one that nobody wants.</summary>
 public sealed class Coke : Component
 {
-    [BrickParts(BrickType.Coke, BrickType.FakeCoke)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Coke, "coke", Numbered)
+        {
+            Points = new(31, 1500), Burst = "juice_cola", Collects = WinConditonType.Coke, Letters = [new('C', Strength: 0.6f)],
+            Parts = Build,
+        },
+        new(BrickType.FakeCoke, "coke_fake", Numbered) { Points = new(45, 500), Parts = Build },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         if (brick.Kind.Type == BrickType.Coke)

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Every hit point knocked off it is gold for the player.</summary>
@@ -9,7 +11,12 @@ public sealed class GoldCoin : Component
     bool islockEff;
     float time;
 
-    [BrickParts(BrickType.GoldCoin)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.GoldCoin, "gold_coin", Numbered) { Burst = "gold", Template = "59_GoldCoin/GoldCoinBrickInBattle", Parts = Build },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         brick.Add(new GoldCoin());

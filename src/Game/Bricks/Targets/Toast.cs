@@ -1,7 +1,9 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>Each hit pushes a slice up; with the third hit two slices jump out to their counter.</summary>
-public sealed class Toast : Component
+public sealed class Toast : BrickBehaviour
 {
     const int slicesOfAFlight = 2;
     const float flightTime = 1;
@@ -16,7 +18,15 @@ public sealed class Toast : Component
 
     SpriteView[] slices = [];
 
-    [BrickParts(BrickType.Toast)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Toast, "toaster", Optional | InLayers)
+        {
+            Points = new(54, 1500, BrickScoreType.None), Burst = "crumbs", Rank = 50000, Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         SpriteView[] slices = [brick.AddDetail("toast_slice", "Left"), brick.AddDetail("toast_slice", "Right")];
@@ -39,6 +49,10 @@ public sealed class Toast : Component
             slice.Order = index - 1;
     }
 
+    /// <summary>Not for slices that nobody wants.</summary>
+    public override bool IsWorthHitting => BattleBase.Running is not { } battle
+        || battle.GetLeftCollectCount(WinConditonType.Toast) > battle.GetWillCollectNum(WinConditonType.Toast);
+
     /// <summary>Message: it was hit.</summary>
     void DoReduceHp()
     {
@@ -46,7 +60,7 @@ public sealed class Toast : Component
         if (AllNum > slicesOfAFlight && BattleBase.Running is { } battle)
         {
             AllNum = 0;
-            GameEffectManager.instance.PlayToast(Node.Need<CellUnit>().CenterPos());
+            GameEffectManager.instance.PlayToast(unit.CenterPos());
             GameSoundManager.instance.playSoundByLock("sound_brick_toast", 0.1f);
             battle.WaitCounterPlusThenMinus(flightTime);
             TaskletHandler.instance.StartStaticTasklet(Land(battle));
@@ -61,17 +75,17 @@ public sealed class Toast : Component
             yield break;
         battle.AddCollectCounter(WinConditonType.Toast, slicesOfAFlight);
         battle.AddWillCollectCounter(WinConditonType.Toast, -slicesOfAFlight);
-        if (battle.GetLeftCollectCount(WinConditonType.Toast) > 0 || !this.Alive() || Node.Need<BrickBase>() is not { isDie: false } brick)
+        if (battle.GetLeftCollectCount(WinConditonType.Toast) > 0 || !this.Alive() || brick.isDie)
             yield break;
         // Nobody wants more.
         brick.IsSendReduceHp = false;
-        brick.ReduceHpWithOutCheck(999999);
+        brick.ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 
     void RecyleInPool()
     {
         AllNum = WillHitCount = 0;
-        Node.Need<BrickBase>().IsSendReduceHp = true;
+        brick.IsSendReduceHp = true;
     }
 
     void ShowSlices()

@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>A compass: balls hurt it only on the side to which its needle points. That turns with each turn.</summary>
@@ -16,7 +18,15 @@ public sealed class Campass : Alternating
     public Sprite[] sprites = [];
     public Node[] effects = [];
 
-    [BrickParts(BrickType.Campass)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Campass, "compass_north", Numbered | BallProof | SnowTarget)
+        {
+            Points = new(48, 2500), Collects = WinConditonType.Pointer, Parts = Build,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var marks = brick.AddNode("Marks");

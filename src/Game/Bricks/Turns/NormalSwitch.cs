@@ -1,3 +1,5 @@
+using static BrickVolley.BrickTraits;
+
 namespace BrickVolley;
 
 /// <summary>
@@ -24,7 +26,20 @@ public sealed class NormalSwitch : Alternating
 
     BrickBase bb = null!;
 
-    [BrickParts(BrickType.Switch)]
+    [BrickKinds]
+    static BrickKind[] Kinds =>
+    [
+        new(BrickType.Switch, "switch", Numbered | SnowTarget)
+        {
+            Points = new(25, 300, BrickScoreType.Hit), ColourScale = BloodCalType.T1x1, Collects = WinConditonType.SwitchBrick,
+            Letters = [new('S', Strength: 0.5f), new('Z', Strength: 0.5f, Status: 1)], Parts = Build,
+        },
+        new(BrickType.InvsibleSwich, "ghost", Numbered | SnowTarget)
+        {
+            Points = new(26, 300, BrickScoreType.Hit), Burst = "ghost", Collects = WinConditonType.InvisibleBrick, Parts = BuildGhost,
+        },
+    ];
+
     static void Build(BrickTemplate brick)
     {
         var shutter = brick.AddDetail("switch_off", "Shutter");
@@ -35,7 +50,6 @@ public sealed class NormalSwitch : Alternating
         }, "switch_ice");
     }
 
-    [BrickParts(BrickType.InvsibleSwich)]
     static void BuildGhost(BrickTemplate brick)
     {
         brick.AddFreezable(new NormalSwitch { lockSp = brick.Picture, col = brick.ColliderNode, Invisble = true }, "ghost_ice");

@@ -22,7 +22,7 @@ public sealed class SimpleFlash : Component
 
     protected override void OnContact(in Contact contact)
     {
-        if (isLock || PresentationLinks.IsPaused() || !contact.IsByBall() || contact.Own.Node.Tag == "Stick")
+        if (isLock || GameHelper.Pausing() || !contact.IsByBall() || contact.Own.Node.Tag == "Stick")
             return;
         isLock = true;
         if (Node.IsActive)

@@ -25,7 +25,7 @@ public sealed class SimpleHitEffect : Component
 
     protected override void OnContact(in Contact contact)
     {
-        if (!isLock && !PresentationLinks.IsPaused() && contact.IsByBall() && Node.IsActive)
+        if (!isLock && !GameHelper.Pausing() && contact.IsByBall() && Node.IsActive)
             Run(ShowSparks());
     }
 

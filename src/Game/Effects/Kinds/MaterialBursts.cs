@@ -54,7 +54,7 @@ static class MaterialBursts
         select Fx.Effect(Key(material.Key, size.Columns, size.Rows), () => Fx.BuildOver(size.Columns, size.Rows, material.Value()));
 
     static IEnumerable<(int Columns, int Rows)> SizesOf(string material) =>
-        BrickKind.All.Where(kind => DeathEffects.MaterialOf(kind.Type) == material).Select(kind => (kind.Columns, kind.Rows))
+        BrickKind.All.Where(kind => kind.Burst == material).Select(kind => (kind.Columns, kind.Rows))
             .Prepend((1, 1)).Distinct();
 
     static Drawable[] Juice(params string[] colors) =>

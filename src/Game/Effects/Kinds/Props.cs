@@ -13,12 +13,13 @@ static class Props
         Fx.Effect("warningfx", Warning),
     ];
 
-    /// <summary>A comet runs along the row from beyond its left end.</summary>
+    /// <summary>The glove punches along the row from beyond its left end.</summary>
     static Node Sweep()
     {
         var head = new Node("Head",
             new SpriteView(Fx.Spark("streak")) { SortingLayer = Fx.OnGrid, Size = new Vector2(7, 1), Color = Color.Hex("#FFF3C2"), Order = 2 },
-            new SpriteView(Fx.Spark("glow")) { SortingLayer = Fx.OnGrid, Size = new Vector2(3), Color = Tone.Red.Light, Order = 1 });
+            new SpriteView(Fx.Spark("glow")) { SortingLayer = Fx.OnGrid, Size = new Vector2(3), Color = Tone.Red.Light, Order = 1 },
+            new SpriteView(Assets.Get<Sprite>("Assets/Prefabs/Sprites/Prop/item_icon_eliminate.png")) { SortingLayer = Fx.OnGrid, Size = new Vector2(1.9f), Order = 3 });
         var stars = Fx.Shards(0, [.. Fx.Candy.Select(tone => tone.Light)], Fx.Spark("star"), Fx.Spark("dot"));
         (stars.Rate, stars.Duration, stars.StaysInWorld, stars.SortingLayer) = (160, 0.4f, true, Fx.OnGrid);
         head.Add(stars);

@@ -22,7 +22,7 @@ public sealed partial class DailyActiveControl(string key) : IUIControl(key)
         if (endTime >= GameHelper.GetNowLocalDateTime())
             return false;
         Init();
-        PlayerLinks.CheckDailyActiveData();
+        GameStart.CheckDailyActiveData();
         return true;
     }
 

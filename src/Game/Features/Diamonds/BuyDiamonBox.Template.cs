@@ -21,6 +21,9 @@ public sealed partial class BuyDiamonBox
             panel.vsr.Filling((width - rowWidth) / 2, belowList, (width - rowWidth) / 2, aboveList),
             panel.btn_Close.At(Align.UpperRight, 14, 120));
         panel.Board = ((RectNode)panel.vsr.Node.Parent!).At(Align.Center, 0, -40);
+        // Over a battle the counters would lie on others.
+        screen[0].Add(new RectNode("Ground", new PlainFill(Color.Hex("#1A1440")) { TakesPointer = false }).Sized(2400, 241).At(Align.Upper));
+        screen[0][screen[0].ChildCount - 1].MoveToBack();
         return screen.With(Counters(panel));
     }
 

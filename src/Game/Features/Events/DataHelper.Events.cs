@@ -23,6 +23,13 @@ public static partial class DataHelper
         _ => "",
     };
 
+    /// <summary>The player's record of an event whose window is open now.</summary>
+    public static EventData? GetRunningEvent(E_EventSign sign)
+    {
+        var now = GameHelper.GetCurTimestamp();
+        return PlayerInfoManager.instance.CurPlayerInfo.EventDatas.Find(data => data.eventSign == sign && data.StartTime <= now && now < data.EndTime);
+    }
+
     /// <summary>Sunday is 0.</summary>
     public static DailyEventsVO? GetDailyEventsVO(int dayOfWeek) =>
         Get<DailyEventsConfig>()?.list.Find(row => (int)row.weekDay == dayOfWeek);

@@ -2,7 +2,7 @@ namespace BrickVolley;
 
 /// <summary>What the reward box shows, and how.</summary>
 [Controls(UIKey.UI_Reward)]
-public sealed class RewardControl : IUIControl
+public sealed class RewardControl(string key) : IUIControl(key)
 {
     /// <summary>Pairs of a resource id and a count.</summary>
     public List<int>? RewardList { get; private set; }
@@ -16,7 +16,14 @@ public sealed class RewardControl : IUIControl
 
     public int EasterId { get; private set; }
 
-    public RewardControl(string key) : base(key) => PlayerLinks.ShowRewards = Show;
+    /// <summary>Shows what was granted just now.</summary>
+    public static void Open(List<int> list, ERewardShowType type, string title)
+    {
+        if (UIManager.Ins.GetUIControl(UIKey.UI_Reward) is RewardControl control)
+            control.Show(list, type, title);
+        else
+            Log.Error("The reward was granted before the screens were there to show it");
+    }
 
     public void SetRewardList(List<int> list, ERewardShowType type, int id = 0)
     {

@@ -23,6 +23,6 @@ public sealed class ChallengeAConfig : BaseConfig<ChallengeAVO>
         var id = 0;
         for (var theme = 1; theme <= UnlockLevels.Length; theme++)
             for (var stop = 0; stop < UnlockLevels[theme - 1].Length; stop++)
-                Add(new(++id, UnlockLevels[theme - 1][stop], theme, [SurvivalKey, 2], LevelRewardAsset.KeyOf(theme, stop)));
+                Add(new(++id, UnlockLevels[theme - 1][stop], theme, [ResId.SurvivalKey, 2], LevelRewardAsset.KeyOf(theme, stop)));
     }
 }

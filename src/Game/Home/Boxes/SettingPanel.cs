@@ -92,7 +92,7 @@ public sealed class SettingPanel : UIBase
         refreshMBtn();
         refreshVBtn();
         Arrange(GlobalValue.needShowUpdateWebview);
-        ShowAccount(PlatformLinks.IsSignedIn(), PlatformLinks.OffersSignIn);
+        ShowAccount(FeatureLinks.IsSignedIn(), SDKManager.OffersSignIn);
     }
 
     protected override void OnDestroy()

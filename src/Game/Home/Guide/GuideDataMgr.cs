@@ -1,35 +1,33 @@
 namespace BrickVolley;
 
 /// <summary>
-/// Keeps the step of the tutorial that is due in line with the player's level: a lesson that was broken off begins
-/// anew, and so does that of a level that is played again.
+/// Keeps the step of the tutorial that is due in line with the player's level. A lesson that was broken off begins anew;
+/// one that was finished doesn't come again.
 /// </summary>
 public sealed class GuideDataMgr
 {
     public GuideDataMgr()
     {
-        CheckNewBrickGuide();
-        CheckGuideData();
-        CheckGuideGroup();
-        EventManager.Instance.RegistEvent(OZKEvent.EventType.BATTLE_START, OnBattleStart);
+        Check();
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.BATTLE_START, _ => Check());
     }
 
     static PlayerInfoManager Manager => PlayerInfoManager.instance;
 
     static PlayerInfo7 Player => Manager.CurPlayerInfo;
 
-    static void OnBattleStart(EventArgsBase? args)
+    static void Check()
     {
-        CheckNewBrickGuide();
         CheckGuideData();
+        CheckGuideGroup();
     }
 
-    /// <summary>The present level's lesson comes first, whatever was missed or done before.</summary>
+    /// <summary>The present level's lesson comes first, whatever was missed before.</summary>
     public static void CheckGuideData()
     {
         var level = Player.CurrentLevelNum;
         if (level > DataHelper.GetMinGuideLevel() && DataHelper.GetGuideVOByLevel(level) is { } first
-            && DataHelper.GetGuideVOById(Player.GuideId)?.level != level)
+            && Player.GuideId < first.id)
             Manager.SetGuideId(first.id);
     }
 
@@ -38,15 +36,5 @@ public sealed class GuideDataMgr
     {
         if (DataHelper.GetGuideVOById(Player.GuideId) is { } step && DataHelper.GetGroupFirstGuideVO(step.group) is { } first && first != step)
             Manager.SetGuideId(first.id);
-    }
-
-    /// <summary>The level's new brick is introduced on every try.</summary>
-    public static void CheckNewBrickGuide()
-    {
-        if (Player.NewBrickGuideLevel != Player.CurrentLevelNum || ConfigManager.Instance.Get<BrickGuideConfig>()?.list is not { } bricks)
-            return;
-        var row = bricks.FindIndex(static brick => brick.level == Player.CurrentLevelNum);
-        if (row >= 0)
-            Manager.NewBrickGuideSet(row == 0 ? 0 : bricks[row - 1].level);
     }
 }

@@ -121,6 +121,11 @@ public sealed class GuidePanel : UIBase
         }
         finger.Active = step.showFinger;
         finger.LocalPosition = hole.Center + (step.infos == "" ? new Vector2(step.posx, step.posy) : default);
+        // From the left, since a booster has its number or "Free" at the right.
+        var isBooster = at.Get<PropButton>() is not null;
+        finger.LocalScale = new(isBooster ? -1 : 1, 1);
+        if (isBooster)
+            finger.LocalPosition -= new Vector2(30, 0);
     }
 
     void Skip()

@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>What an icon at the side stands for. When there are too many, the later ones are shown.</summary>
+/// <summary>What an icon at the left stands for. Of too many, the later ones are shown; the earlier stand above.</summary>
 public enum ELeftIconType
 {
     ELeftIconType_OneShoot,
@@ -13,8 +13,10 @@ public enum ELeftIconType
     ELeftIconType_Halloween,
 }
 
-/// <summary>An icon at the side of the home screen.</summary>
-public sealed class LeftIcon : Component
+/// <summary>A live feature in the column at the left.</summary>
+public abstract class LeftIcon : SideIcon
 {
-    public ELeftIconType eLeftIconType;
+    public abstract ELeftIconType eLeftIconType { get; }
+
+    public sealed override int Order => (int)eLeftIconType;
 }

@@ -1,46 +1,56 @@
+using static BrickVolley.G_scene_home_g_act;
+
 namespace BrickVolley;
 
 /// <summary>
-/// The home screen: the landscape with the road of levels, the Play button, and the ways to everything else. After a
-/// won level it first shows what was gained, then it offers news, one box after the other.
+/// The home screen: the landscape with the road of levels, the Play button, and around them what each feature's
+/// <see cref="HomePart"/> brings. After a won level it first shows what was gained, then it offers news, one box after
+/// the other.
 /// </summary>
 [Page(UIKey.UI_Main, address, ShowPublicUI = true)]
 public sealed partial class MainMenu : UIBase
 {
     const string address = "Assets/Prefabs/UI/MainMenu/MainMenu.prefab";
+    const string levelKey = "ui_home_level-popup_title";
 
     /// <summary>Until the picture behind the loading screen stands still.</summary>
     const float loadingTime = 0.5f;
 
-    DailyActiveControl? mDailyActiveControl;
-    MainMenuControl? mControl;
+    const float tipHeight = 100;
 
-    DailyActiveControl DailyActive => mDailyActiveControl ??= Control<DailyActiveControl>(UIKey.UI_DailyActive);
+    public HomePart[] Parts = [];
+    public LeftColumn LeftIcons = null!;
+    public Button btn_setting = null!;
+    public Button btn_enterBattle = null!;
+    public Label PlayBtnTxt = null!;
+    public Node obj_hard = null!;
+    public Node obj_normalBattleBtn = null!;
+    public Node obj_hardBattleBtn = null!;
+    public Node enterBattleBtnEff = null!;
+    public Animator enterGameBtnAni = null!;
+    public HomeRoad road = null!;
 
-    static EventsControl Events => Control<EventsControl>(UIKey.UI_Events);
+    /// <summary>What flies over everything else.</summary>
+    public Node tran_effParent = null!;
+
+    /// <summary>The level that the Play button names: the old one until the screen has shown the win.</summary>
+    public int curShowLevel { get; private set; }
 
     /// <summary>What it hears while it shows.</summary>
     (OZKEvent.EventType, EventHandler)[] Handlers =>
     [
         (OZKEvent.EventType.UI_CheckGoldPass, OnConfirm),
         (OZKEvent.EventType.UI_MainMeneCheckShowBox, CheckShowBox),
-        (OZKEvent.EventType.UI_RefreshMainMenuPigBank, refreshPigBank),
-        (OZKEvent.EventType.UI_RefreshNovice, refreshNovice),
-        (OZKEvent.EventType.UI_ClosePigBankPanel, OnClosePigBankPanel),
-        (OZKEvent.EventType.UI_RefreshMainMenuMedal, refreshMedalRankScore),
         (OZKEvent.EventType.FocusOn, Onfocus),
-        (OZKEvent.EventType.UI_SubscribeSign, refreshSubscribeSign),
-        (OZKEvent.EventType.UI_RefreshWeek, refreshWeekPack),
-        (OZKEvent.EventType.UI_Main_Rebuild_PigBank, OnRebuildPigBank),
-        (OZKEvent.EventType.UI_RefreshHaloWeenPack, refreshHalloWeenPack),
     ];
+
+    public T Part<T>() where T : HomePart => Node.Need<T>();
 
     protected override void OnCreate()
     {
         CanvasAdapter();
-        BindButtons();
-        starNorPoss = [.. stars.Select(star => star.LocalPosition)];
-        obj_hard.Active = false;
+        HomePart.Bind(btn_enterBattle, _click_level, EnterBattleStartGame);
+        HomePart.Bind(btn_setting, _click_setting, static () => UIManager.Ins.Show(UIKey.UI_Setting));
         UIManager.Ins.ScreenAdaptation(out var upper, out var lower);
         var content = (RectNode)Node[0];
         content.OffsetMax += upper;
@@ -49,7 +59,7 @@ public sealed partial class MainMenu : UIBase
 
     protected override void OnEnable()
     {
-        AnalyticsCtrl.Instance.G_scene_home(G_scene_home_g_act._show);
+        AnalyticsCtrl.Instance.G_scene_home(_show);
         EventManager.Instance.RegistEvents(Handlers);
         SDKManager.Instance.PayMgr.CheckGoogleLocalData();
     }
@@ -58,8 +68,7 @@ public sealed partial class MainMenu : UIBase
     {
         StopRoutines();
         CancelCalls();
-        btn_GetClaimReward.Node.Active = btn_ClaimReward.Node.Active = false;
-        checkShowBoxIndex = firstStep;
+        checkShowBoxIndex = 0;
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
@@ -73,33 +82,19 @@ public sealed partial class MainMenu : UIBase
 
     public override void Refresh()
     {
-        CancelCalls();
-        mControl ??= Control<MainMenuControl>();
         showBoxNum = 0;
-        foreach (var hidden in new[] { obj_tipNovice, btn_raceRank, obj_Subscribe_sing, obj_theme_up_fx, btn_Cactus, btn_Oneshoot, btn_RepeatedWin })
-            hidden.Active = false;
-        btn_Subscribe.Node.Active = Player.CurrentLevelNum >= GameSetting.mSubscribeUnlock;
-        if (DailyActive.DailyActiveData is null)
-            DailyActive.Init();
-        DailyActive.CheckTime();
-        refreshNovice();
-        refreshClaimRewardUIA();
-        Events.RefreshData();
-        refreshPigBank();
-        enterBattleBtnEff.Active = false;
-        ShowLevel(Manager.ShowUpAni ? Player.CurrentLevelNum - 1 : Player.CurrentLevelNum);
-        UpLevelNum = Manager.ShowUpAni ? 1 : 0;
+        obj_theme_up_fx.Active = enterBattleBtnEff.Active = false;
+        Control<EventsControl>(UIKey.UI_Events).RefreshData();
+        foreach (var part in Parts)
+            part.Refresh();
         road.Ball.Dress(DataHelper.GetBallVOByType(Player.CurBall.ballType));
+        ShowLevel(Manager.ShowUpAni ? Player.CurrentLevelNum - 1 : Player.CurrentLevelNum);
         road.Show(curShowLevel);
-        refreshLevelReward();
         refreshTheme(curShowLevel);
         GameSoundManager.instance.randomLoopMusic("bg");
-        PlatformLinks.CompareCloudSave();
+        FeatureLinks.CompareCloudSave();
         SpriteHelper.ClearTargetImage();
-        if (!Manager.SpCheckLock)
-            refreshMedalRankScore();
         TimeTick();
-        ShowWeekday();
         if (UIManager.Ins.BoxIsOpened(UIKey.UI_Loading) || World.Find("GameLoading") is not null)
             Run(WaitToCloseLoading());
         else
@@ -110,6 +105,15 @@ public sealed partial class MainMenu : UIBase
     {
         if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z))
             UIManager.Ins.Show(UIKey.UI_LossDataRecover);
+    }
+
+    void TimeTick()
+    {
+        LeftIcons.Tick();
+        foreach (var part in Parts)
+            part.Tick();
+        CancelCalls(nameof(TimeTick));
+        CallLater(nameof(TimeTick), 1);
     }
 
     /// <summary>Nothing may be pressed while the stars fly. What only looks at things stays open.</summary>
@@ -127,12 +131,36 @@ public sealed partial class MainMenu : UIBase
 
     void SwitchButtons(bool on)
     {
-        foreach (var button in new[]
-        {
-            btn_GetClaimReward, btn_enterLevelReward, btn_enterBattle, btn_ClaimReward, btn_DailyActive, btn_Cactus, btn_Oneshoot, btn_novice,
-            btn_weekPack, btn_PigBank, btn_raceRank, btn_RepeatedWin, btn_MedalRank, btn_Subscribe, btn_DailyBonus,
-        })
-            button.Enabled = on;
+        btn_enterBattle.Enabled = on;
+        foreach (var part in Parts)
+            foreach (var button in part.OffWhileStarsFly)
+                button.Enabled = on;
+    }
+
+    void ShowLevel(int level)
+    {
+        curShowLevel = level;
+        PlayBtnTxt.Text = LanUtil.getValue(levelKey, level);
+        PlayBtnTxt.Node.Need<CLabel>().SetKeyValue(levelKey, level.ToString());
+        RefreshEnterGameBtn(LevelDatabase.GetLevelData(level));
+        Part<RewardRoadHome>().refreshLevelReward();
+    }
+
+    public void RefreshEnterGameBtn(LevelData? levelData)
+    {
+        if (levelData?.levelConfig is not { } header)
+            return;
+        obj_normalBattleBtn.Active = !header.IsHard;
+        obj_hardBattleBtn.Active = obj_hard.Active = header.IsHard;
+        PlayBtnTxt.Style = (header.IsHard ? Tone.Purple : Tone.Green).Letters;
+    }
+
+    void EnterBattleStartGame()
+    {
+        if (GameSetting.MaxLevelCount >= Player.CurrentLevelNum)
+            UIManager.Ins.Show(UIKey.UI_BattleReady);
+        else
+            UIManager.Ins.ShowUpTip(btn_enterBattle, LanUtil.getValue("ui_home_reward_coming_soon"), new Vector2(0, tipHeight));
     }
 
     IEnumerator<Wait> WaitToCloseLoading()
@@ -151,11 +179,5 @@ public sealed partial class MainMenu : UIBase
     void Onfocus(EventArgsBase? args) => Refresh();
 
     /// <summary>A save from the cloud has taken the place of this one.</summary>
-    void OnConfirm(EventArgsBase? args)
-    {
-        checkLeftIcons();
-        refreshLeftIcons();
-        refreshClaimRewardUIA();
-        RemoveDailyShopBalls();
-    }
+    void OnConfirm(EventArgsBase? args) => LeftIcons.Tick();
 }

@@ -25,7 +25,6 @@ public sealed partial class GameStart
         var startTime = Clock.Now;
         var canSave = CreatePathIfNeed();
         TaskletController.Instance.Init();
-        PlayerLinks.CheckDailyActiveData = CheckDailyActiveData;
         GlobalValue.isnew = !FileUtil.FileExist(Path.Combine(App.DataFolder, "setting.dat"));
         World.Root.Add(new Node("PlayerInfoManager", new PlayerInfoManager()));
         World.Root.Add(new Node("SDKManager", new SDKManager()));

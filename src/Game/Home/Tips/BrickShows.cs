@@ -12,7 +12,7 @@ static class BrickShows
     internal enum Act { Stays, Breaks, Collected, Changes, Turns, Spins, Drives, Drifts, Rises, Fades, Spreads, Releases, Launches, Redirects }
 
     /// <summary>Which of the bricks around it go too.</summary>
-    internal enum Hurt { Nothing, All, Row, Column, One }
+    internal enum Hurt { Nothing, All, Field, Row, Column, One }
 
     /// <param name="File">Named by the table of new bricks.</param>
     /// <param name="Art">The brick's picture, or several that lie on each other.</param>
@@ -25,7 +25,7 @@ static class BrickShows
 
     static readonly Row[] rows =
     [
-        new("show_bomb", "bomb_2x2", Breaks, All, Size: 1.35f),
+        new("show_bomb", "bomb_2x2", Breaks, Field, Size: 1.35f),
         new("Show_Laser", "laser_horizontal", Stays, Hurt.Row, Words: "ui_tip_laser", HasPlate: true),
         new("show_bubble", "bubble", Collected),
         new("Show_Multidirectional", "gun_base+gun_barrel", Redirects, Words: "ui_tip_gun", HasPlate: true),
@@ -135,6 +135,7 @@ static class BrickShows
     static bool IsHurt(Hurt hurt, int column, int row) => hurt switch
     {
         All => Math.Abs(column) <= 1,
+        Field => true,
         Hurt.Row => row == 0,
         Hurt.Column => column == 0,
         One => (column, row) == (2, 1),

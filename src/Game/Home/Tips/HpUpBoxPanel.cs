@@ -11,6 +11,9 @@ public sealed class HpUpBoxPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/HpUpBrickGuide/HpUpBoxPanel.prefab";
 
+    /// <summary>Set in the player's settings when both pages were read.</summary>
+    public const string SeenTag = "shootingTipSeen";
+
     public Button btn_Close = null!;
     public Node obj_left = null!;
     public Node obj_right = null!;
@@ -53,10 +56,14 @@ public sealed class HpUpBoxPanel : UIBase
     {
         Report(_valid_click);
         GameSoundManager.instance.playSound("button");
-        if (obj_right.Active)
-            Hide(true);
-        else
+        if (!obj_right.Active)
+        {
             obj_right.Active = true;
+            return;
+        }
+        Settings.SetTag(SeenTag, true);
+        Manager.SaveSettingDataToDisk();
+        Hide(true);
     }
 
     static void Report(string act) => AnalyticsCtrl.Instance.G_guide_tips(act, _shoot_teaching_tips, 0, "");

@@ -24,7 +24,7 @@ public sealed class PayManager : IPayMgrInterface
             return;
         if (product.type == IapProductType.Subscribe)
             PlayerInfoHelper.Instance.SetSubInfo((SubscribeType)product.subType);
-        PlatformLinks.ProcessPurchase(productId, FormattableString.Invariant($"{productId}{Clock.Now}"));
+        PurchaseManager.Instance.ProcessPurchase(productId, FormattableString.Invariant($"{productId}{Clock.Now}"));
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_PurchaseSuccess, new TEventArgs<string>(productId));
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
         PlayerInfoManager.instance.SetPayer();
         if (IapGoogleLocalInfoDic.TryGetValue(order.productId, out var info))
             SDKManager.Instance.AnalyticsMgr.SendPurchaseEvent(info.Amount, info.price_currency_code);
-        PlatformLinks.UploadPlayer();
+        FeatureLinks.UploadPlayer();
     }
 
     public override void OnPurchaseCallback(string transation)
@@ -121,7 +121,7 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
 
     void Grant(Order order)
     {
-        PlatformLinks.ProcessPurchase(order.productId, order.orderId!);
+        PurchaseManager.Instance.ProcessPurchase(order.productId, order.orderId!);
         PlayerInfoManager.instance.SaveData();
         GrantedOrders.Add(order);
         Log.Debug($"Order {order.orderId} is granted: {order.productId}");

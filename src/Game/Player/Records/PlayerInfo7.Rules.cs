@@ -67,7 +67,7 @@ public sealed partial class PlayerInfo7
         {
             mCloseAds = value;
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_RemoveAds);
-            PlayerLinks.ReportProperty("g_user_is_remove_ad");
+            UserPropertyCtrl.Instance.Property_g_user_is_remove_ad();
         }
     }
 
@@ -87,7 +87,7 @@ public sealed partial class PlayerInfo7
     public void CurrentLevelPlusPlus()
     {
         CurrentLevelNum++;
-        PlayerLinks.ReportProperty("g_user_max_level");
+        UserPropertyCtrl.Instance.Property_g_user_max_level();
     }
 
     public void AddDiamond(int v)
@@ -96,7 +96,7 @@ public sealed partial class PlayerInfo7
         {
             TotalDiamond += v;
             AddDailyActiveTar(EDailyActive.GetGold, GameHelper.GetTomEarlyMorningTimeStamp(), v);
-            PlayerLinks.ReportProperty("g_user_current_1003_total");
+            UserPropertyCtrl.Instance.Property_g_user_current_1003_total();
         }
         Diamond = Math.Max(0, Diamond + v);
     }
@@ -117,7 +117,7 @@ public sealed partial class PlayerInfo7
     {
         PigBankLv = Math.Min(lv, ConstantConfig.PIGBANK_COIN_ZONE.Count / 3);
         if (PigBankLv > 0)
-            PlayerLinks.ReportProperty("g_piggy_lv");
+            UserPropertyCtrl.Instance.Property_g_piggy_lv();
     }
 
     public void ChangeSpMax(int v) => mSpMax += v;

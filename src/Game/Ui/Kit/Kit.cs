@@ -49,10 +49,10 @@ public static partial class Kit
         return label;
     }
 
-    /// <summary>As wide as what it says, so that its neighbours in a row come close.</summary>
+    /// <summary>As wide as what it says, so that its neighbours in a row come close, but never wider than it was made.</summary>
     public static Label Hugging(this Label label)
     {
-        label.Node.Add(new FitContent { Height = false });
+        label.Node.Add(new FitContent { Height = false, MostWidth = label.RectNode.Width });
         return label;
     }
 

@@ -1,0 +1,44 @@
+namespace BrickVolley;
+
+/// <summary>One try at a level. A retry gets a new one; no undo changes what stands here.</summary>
+public sealed class Attempt
+{
+    public double Seconds;
+
+    /// <summary>How often the player began to aim.</summary>
+    public int Aims;
+
+    /// <summary>Volleys fired, undone ones too.</summary>
+    public int Shots;
+
+    public int Undos;
+
+    /// <summary>Bricks destroyed by balls.</summary>
+    public int Kills;
+
+    public int Removed;
+
+    /// <summary>Volleys in a row that destroyed nothing.</summary>
+    public int PoorShots;
+
+    /// <summary>Bricks of the level when it began.</summary>
+    public int Bricks;
+
+    public Vector2? FirstAim;
+
+    /// <summary>Column and row of the first brick that each volley hit.</summary>
+    public string FirstHits = "";
+
+    public bool IsWon;
+
+    /// <summary>A rule of the level's mode has declared it lost.</summary>
+    public bool IsLost;
+
+    public List<WinStruct> Targets = [new(WinConditonType.AllBrick, 0), new(WinConditonType.None, 0), new(WinConditonType.None, 0)];
+
+    /// <summary>The points that the next star takes.</summary>
+    public List<int> Stars = [0, 0, 0];
+
+    /// <summary>Deaths by a prop whose effects must end before the player aims again.</summary>
+    public int FxLocks;
+}

@@ -1,0 +1,36 @@
+namespace BrickVolley;
+
+/// <summary>What the player has reached and holds in a battle. An undo brings the one from before the volley back.</summary>
+public sealed record Standing
+{
+    public int Score;
+
+    /// <summary>Gold that bricks gave.</summary>
+    public int Gold;
+
+    /// <summary>Volleys fired and not undone.</summary>
+    public int Round;
+
+    public int Balls = 20;
+
+    /// <summary>Those of the balls that are there for this round only.</summary>
+    public int RoundBalls;
+
+    /// <summary>Found on the field; they join when the rows fall.</summary>
+    public int FoundBalls;
+
+    public bool CanDoubleBalls = true;
+
+    /// <summary>Where the next volley starts.</summary>
+    public Vector2 Start;
+
+    public Dictionary<WinConditonType, int> Collected = [];
+
+    /// <summary>What effects in flight are going to collect.</summary>
+    public Dictionary<WinConditonType, int> Claimed = [];
+
+    /// <summary>Blows, effects, counts and new bricks that need their time first. The turn waits for them.</summary>
+    public int Holds;
+
+    public Standing Copy() => this with { Collected = new(Collected), Claimed = [], Holds = 0 };
+}

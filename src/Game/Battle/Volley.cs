@@ -1,0 +1,49 @@
+namespace BrickVolley;
+
+/// <summary>One shot of all balls, until the next one.</summary>
+public sealed class Volley
+{
+    public Standing Before = new();
+    public Vector2 Direction;
+
+    /// <summary>Balls that have left.</summary>
+    public int Shot;
+
+    /// <summary>Balls that are home.</summary>
+    public int Home;
+
+    /// <summary>Where the first ball landed, and all gather.</summary>
+    public Vector2? Landing;
+
+    public float LandedAt = float.PositiveInfinity;
+    public float SinceLastBall;
+    public float SinceStrayBalls;
+
+    /// <summary>The balls that haven't left yet stay.</summary>
+    public bool IsCutShort;
+
+    /// <summary>The player called the balls home.</summary>
+    public bool IsRecalled;
+
+    /// <summary>Every ball is home.</summary>
+    public bool IsOver;
+
+    public bool IsUndone;
+
+    /// <summary>It went so badly that the player is shown how to take it back.</summary>
+    public bool TeachesUndo;
+
+    public bool HasHintedRecall;
+
+    /// <summary>How often the balls were told to hurry.</summary>
+    public int SpeedUps;
+
+    public int Hits;
+    public int Kills;
+    public bool HasKilled;
+
+    /// <summary>Bricks that count for the factor on points.</summary>
+    public int Scored;
+
+    public Point? FirstHit;
+}

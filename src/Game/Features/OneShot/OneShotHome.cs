@@ -1,0 +1,30 @@
+using static BrickVolley.G_scene_home_g_act;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+public sealed class OneShotHome : LeftIcon
+{
+    public override ELeftIconType eLeftIconType => ELeftIconType.ELeftIconType_OneShoot;
+
+    protected override string Act => _click_one_shot;
+
+    protected override Node BuildPicture() => Picture("Ui/icon_crosshair", 120);
+
+    public override bool IsDue() => Events.OpenOneshoot && GameHelper.ActiveIsOpen;
+
+    protected override string TimeLeft() => Events.OneshootTime;
+
+    protected override void Open()
+    {
+        if (DataHelper.GetEventsVO(E_EventSign.OneShot) is not { } row || Events.Oneshoot is not { } window)
+            return;
+        if (window.EnterTimes == -1 || window.EnterTimes == row.enterTimes)
+        {
+            Manager.SetEventOld(E_EventSign.OneShot, true);
+            UIManager.Ins.Show(UIKey.UI_OneShotEventBox, useStack: true);
+        }
+        else
+            UIManager.Ins.Show(UIKey.UI_OneShot);
+    }
+}

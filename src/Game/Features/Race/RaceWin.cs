@@ -1,0 +1,13 @@
+namespace BrickVolley;
+
+/// <summary>Once a level is won, the race may show itself at home.</summary>
+public sealed class RaceWin : WinPart
+{
+    public override int Order => 60;
+
+    public override void Count()
+    {
+        if (Player.ShowRaceRank == -1)
+            Player.ShowRaceRank = 0;
+    }
+}

@@ -1,0 +1,247 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.G_scene_home_g_act;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>The stars on the way to the season pass's next reward; those of a won level appear and fly there.</summary>
+public sealed class SeasonPassHome : HomePart
+{
+    const string pictures = "Assets/Prefabs/Sprites/MainMenu/";
+    const string trail = "UI_default_trail_stars_fx";
+
+    /// <summary>Stands for a target behind the last one.</summary>
+    const int unreachable = 100000;
+
+    const float fillTime = 1;
+
+    /// <summary>Seconds between two stars that appear, and until they leave.</summary>
+    const float starTime = 1.6f, waitTofly = 0.6f;
+
+    /// <summary>Seconds of a flight, and between two stars that leave.</summary>
+    const float flytime = 0.26f, waitflytime = 0.16f;
+
+    /// <summary>By how much the goal reacts before the star has arrived.</summary>
+    const float offsettime = 0.1f;
+
+    Vector2[] starNorPoss = [];
+    Tween? filling;
+
+    public Button btn_ClaimReward = null!;
+    public Button btn_GetClaimReward = null!;
+    public Image img_ClaimRewardBg = null!;
+    public Image img_ClaimRewardBorder = null!;
+    public Label txt_ClaimRewardSign = null!;
+    public Slider sld_ClaimPercent = null!;
+    public Label txt_ClaimPercent = null!;
+    public Node obj_maxStar = null!;
+    public Node obj_star = null!;
+    public Node obj_level = null!;
+    public Node obj_rewardBg = null!;
+    public Label txt_levelNumber = null!;
+    public Label txt_nextRewardCount = null!;
+    public OneShotBoxOfGift m_nextGift = null!;
+
+    /// <summary>Both know "active": a star has landed.</summary>
+    public Animator ClaimRewardBtnAni = null!;
+
+    public Animator GetRewardBtnAni = null!;
+
+    public Node[] stars = [];
+    public Animator[] starAnis = [];
+
+    public override IEnumerable<Button> OffWhileStarsFly => [btn_GetClaimReward, btn_ClaimReward];
+
+    protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.UI_CheckGoldPass, _ => Refresh())];
+
+    static ClaimRewardControlA SeasonPass => Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA);
+
+    protected internal override Node Build() => new RectNode("SeasonPass").Filling().With(BuildBar(), BuildStars());
+
+    /// <summary>The circle with the season's picture begins the bar, the next reward ends it.</summary>
+    Node BuildBar()
+    {
+        img_ClaimRewardBg = Blank(138, 138);
+        img_ClaimRewardBorder = Blank(152, 152);
+        txt_ClaimRewardSign = Text(34, 200);
+        sld_ClaimPercent = Progress(Tone.Yellow, 336, 50);
+        txt_ClaimPercent = Text(36, 300);
+        obj_star = Picture("Ui/icon_star", 62);
+        obj_maxStar = Picture("Ui/icon_star", 110);
+        txt_levelNumber = Text(34, 60, Tone.Purple.Letters);
+        obj_level = Picture("Ui/icon_star_purple", 74).With(txt_levelNumber.At(Align.Center, 0, -2));
+        txt_nextRewardCount = Text(32, 120);
+        m_nextGift = OneShotBoxOfGift.Build(UIKey.UI_Main, 92);
+        obj_rewardBg = Plate("Ui/card_gold", 118, 118);
+
+        btn_ClaimReward = PassButton("btn_ClaimReward", out ClaimRewardBtnAni,
+            Plate("Ui/counter_pill", 560, 82).At(Align.Left, 66),
+            sld_ClaimPercent.With(txt_ClaimPercent.At(Align.Center, 0, 2)).At(Align.Left, 184, 0),
+            obj_star.At(Align.Left, 152, 2),
+            obj_maxStar.Hidden().At(Align.Left, 300, 4),
+            obj_rewardBg.With(m_nextGift.At(Align.Center, 0, 6), txt_nextRewardCount.At(Align.Lower, 0, -14)).At(Align.Left, 548, 0),
+            obj_level.At(Align.Left, 512, 48),
+            img_ClaimRewardBg.At(Align.Left, 7), img_ClaimRewardBorder.At(Align.Left),
+            txt_ClaimRewardSign.At(Align.LowerLeft, -24, -16));
+
+        var rays = Picture("Sparks/rays", 250);
+        rays.Color = Tone.Yellow.Light.WithAlpha(0.9f);
+        rays.Node.Add(new Animator(new Animation("turn", 9).Turn("", Ease.Linear, (0, 0), (9, 360)).Loop()));
+        btn_GetClaimReward = PassButton("btnGetReward", out GetRewardBtnAni,
+            rays.At(Align.Left, -24), Picture("Ui/icon_gift", 150).At(Align.Left, 26, 4),
+            Words("ui_home_reward_ready", 46, 420, Tone.Yellow.Letters).At(Align.Left, 190, 2));
+        return new RectNode("Bar", 680, 160).With(btn_ClaimReward, btn_GetClaimReward).At(Align.UpperLeft, 26, -188);
+    }
+
+    static Button PassButton(string name, out Animator animator, params ReadOnlySpan<Node> content)
+    {
+        animator = new Animator(
+            new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)),
+            new Animation("active", 0.3f).Zoom("", Ease.OutQuad, (0, 1), (0.09f, 1.12f), (0.3f, 1)));
+        var button = new Button().Framed(680, 160, new TouchArea()).Named(name).Hidden();
+        // Stars land at its pivot, which lies at the bar's own star.
+        button.RectNode.Pivot = new(0.27f, 0.5f);
+        return button.At(Align.Center).With(new RectNode("Look", 680, 160, animator).With(content));
+    }
+
+    /// <summary>The won level's stars appear above the road.</summary>
+    Node BuildStars()
+    {
+        var frame = new RectNode("Stars", 700, 260);
+        stars = new Node[3];
+        starAnis = new Animator[3];
+        for (var i = 0; i < 3; i++)
+        {
+            starAnis[i] = new Animator(new Animation("appear", 0.5f)
+                .Zoom("Picture", Ease.OutBack, (0, 0), (0.32f, 1.25f), (0.5f, 1)).Turn("Picture", Ease.OutQuad, (0, -80), (0.4f, 0)));
+            var size = i == 1 ? 210 : 170;
+            stars[i] = new RectNode("Star", size, size, starAnis[i]).Hidden().With(Picture("Ui/icon_star", size).Named("Picture"))
+                .At(Align.Center, (i - 1) * 215, i == 1 ? 30 : 0);
+            frame.With(stars[i]);
+        }
+        return frame.At(Align.Center, 0, 130);
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var button in new[] { btn_GetClaimReward, btn_ClaimReward })
+            Bind(button, _click_battle_pass, static () => UIManager.Ins.Show(UIKey.UI_ClaimRewardA));
+        starNorPoss = [.. stars.Select(star => star.LocalPosition)];
+    }
+
+    /// <summary>Tells of a new season.</summary>
+    public HomeStep Offer() => GameHelper.ActiveIsOpen && SeasonPass.ShowOpenBox ? Offer(UIKey.UI_NewGoldPass) : HomeStep.Nothing;
+
+    public override void Refresh()
+    {
+        SeasonPass.Init();
+        var isRunning = Player.GoldPassTime > Now;
+        var paid = isRunning ? getClaimRewardTarA() : 0;
+        var free = isRunning ? getFreeRewardTarA() : 0;
+        // Those still in the air don't count yet.
+        var stars = Player.star - Manager.GetStarNum;
+        var isOpen = GameHelper.ActiveIsOpen && isRunning;
+        btn_GetClaimReward.Node.Active = isOpen && (stars >= free || Player.IsGoldPass && stars >= paid);
+        btn_ClaimReward.Node.Active = isOpen && !btn_GetClaimReward.Node.Active;
+        if (SeasonPass.goldPass is { } season)
+        {
+            SpriteHelper.SetImage(img_ClaimRewardBg, pictures + season.goldpass_mainshow, UIKey.UI_Main, false);
+            SpriteHelper.SetImage(img_ClaimRewardBorder, pictures + "monthlycard_01.png", UIKey.UI_Main, false);
+            txt_ClaimRewardSign.Style = LanUtil.GetFontMaterial("EborgITCStd Atlas Material_BrownIn2") ?? txt_ClaimRewardSign.Style;
+            txt_ClaimRewardSign.Color = SeasonPass.SignColor;
+        }
+        if (btn_ClaimReward.Node.Active)
+            ShowStars(stars - Player.AlreadyFreeRewardStarCount, free - Player.AlreadyFreeRewardStarCount);
+        ShowNextReward();
+    }
+
+    internal IEnumerator<Wait> showStarAni()
+    {
+        Log.Debug("showStarAni:" + Manager.GetStarNum);
+        var count = Math.Min(Manager.GetStarNum, stars.Length);
+        for (var i = 0; i < count; i++)
+        {
+            starAnis[i].Enabled = true;
+            stars[i].LocalPosition = starNorPoss[i];
+            stars[i].Zoom = 1;
+            stars[i].Active = true;
+            GameSoundManager.instance.playSound("sound_star_appear");
+            yield return Wait.Seconds(i < count - 1 ? starTime : waitTofly);
+        }
+        for (var i = 0; i < count; i++)
+        {
+            FlyStar(stars[i], starAnis[i]);
+            yield return Wait.Seconds(waitflytime);
+        }
+    }
+
+    void FlyStar(Node star, Animator animator)
+    {
+        var goal = btn_GetClaimReward.Node.Position;
+        var effect = GameEffectManager.instance.PlayUIEffect(trail, star.Parent, star.Position, flytime + 0.5f);
+        animator.Enabled = false;
+        var flight = new Sequence(this).Then(star.MoveTo(goal, flytime)).With(star.ScaleTo(0.2f, flytime));
+        if (effect is not null)
+            flight.With(effect.MoveTo(goal, flytime));
+        flight.At(flytime - offsettime, () =>
+        {
+            var isEnough = Player.star - Manager.GetStarNum >= getFreeRewardTarA();
+            (isEnough ? GetRewardBtnAni : ClaimRewardBtnAni).SetTrigger("active");
+        });
+        flight.At(flytime, () =>
+        {
+            star.Active = false;
+            Manager.GetStarNum = Math.Max(Manager.GetStarNum - 1, 0);
+            Refresh();
+        });
+        GameSoundManager.instance.playSound("sound_star_fly");
+    }
+
+    /// <summary>The stars that the next paid reward takes.</summary>
+    static int getClaimRewardTarA() => NextTarget(static level => level.GoldPassData.starNum, Player.AlreadyClaimRewardStarCount, isFirstForStranger: true);
+
+    static int getFreeRewardTarA() => NextTarget(static level => level.FreeData.starNum, Player.AlreadyFreeRewardStarCount, isFirstForStranger: false);
+
+    static int NextTarget(Func<ClaimRewardItemDataA, int> starsOf, int taken, bool isFirstForStranger)
+    {
+        if (SeasonPass.mDataList is not { Count: > 0 } levels)
+            return 0;
+        var last = levels.FindIndex(level => starsOf(level) == taken);
+        return last == levels.Count - 1 ? unreachable
+            : last >= 0 || taken == 0 || isFirstForStranger ? starsOf(levels[last + 1])
+            : 0;
+    }
+
+    void ShowStars(int stars, int target)
+    {
+        var isComplete = SeasonPass.GetTheMaxLevelPlayerCanGet() >= (SeasonPass.mDataList?.Count ?? 0);
+        foreach (var part in new[] { sld_ClaimPercent, obj_star, obj_level, obj_rewardBg })
+            part.Active = !isComplete;
+        obj_maxStar.Active = isComplete;
+        if (isComplete)
+            return;
+        var share = target > 0 ? (float)stars / target : 0;
+        filling?.Stop();
+        if (Menu.curShowLevel > 0 && Menu.curShowLevel < Player.CurrentLevelNum && share != sld_ClaimPercent.Value)
+        {
+            // Less than before: a reward was taken in between.
+            var from = sld_ClaimPercent.Value > share + 0.01f ? 0 : sld_ClaimPercent.Value;
+            filling = Tween.Run(from, share, fillTime, value => sld_ClaimPercent.Value = value, sld_ClaimPercent);
+        }
+        else
+            sld_ClaimPercent.Value = share;
+        txt_ClaimPercent.Text = $"{stars}/{target}";
+    }
+
+    void ShowNextReward()
+    {
+        txt_levelNumber.Text = SeasonPass.GetNextLevel().ToString();
+        txt_nextRewardCount.Text = "";
+        if (SeasonPass.mDataList?.ElementAtOrDefault(SeasonPass.GetTheNextLevelPlayerCanGet() - 1) is not { } next)
+            return;
+        if ((Player.IsGoldPass ? next.GoldPassData : next.FreeData).reward is not [var resource, var count, ..])
+            return;
+        txt_nextRewardCount.Text = UIHelper.Instance.GetResShowTextByCount(resource, count);
+        m_nextGift.RefreshUI(DataHelper.GetResVO(resource), 0);
+    }
+}
