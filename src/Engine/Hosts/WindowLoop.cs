@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
-using Microsoft.Xna.Framework.Audio;
 using Microsoft.Xna.Framework.Graphics;
 using Vector2 = System.Numerics.Vector2;
 
@@ -84,7 +83,6 @@ sealed class WindowLoop : Game
         var seconds = WindowHost.FrameTime ?? pace.Next();
         var isMinimized = Sdl.IsMinimized(Window.Handle);
         App.SetFocus(!isMinimized);
-        SoundEffect.MasterVolume = isMinimized ? 0 : 1;
         input.Feed(IsActive);
         Guard.Call(World.Frame, (float)seconds, "A frame");
         if (!isMinimized && WindowHost.IsSeen)
