@@ -34,18 +34,12 @@ sealed class FolderOwner : IDisposable
             if (hasAnswered)
                 return null;
         }
-        File.Delete(call);
+        Remove(call);
         return null;
     }
 
     /// <summary>Whether somebody tried to start the game again since this was last asked.</summary>
-    internal bool WasCalled()
-    {
-        if (held is null || !File.Exists(call))
-            return false;
-        File.Delete(call);
-        return true;
-    }
+    internal bool WasCalled() => held is not null && File.Exists(call) && Remove(call);
 
     public void Dispose() => held?.Dispose();
 
@@ -54,7 +48,7 @@ sealed class FolderOwner : IDisposable
         try
         {
             var held = new FileStream(Path.Combine(folder, "running.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-            File.Delete(call);
+            Remove(call);
             return new FolderOwner(held, call);
         }
         catch (IOException exception) when (IsHeldByOther(exception))
@@ -65,6 +59,20 @@ sealed class FolderOwner : IDisposable
         {
             // Where nothing can be written, nothing can be overwritten either; the game tells the player.
             return new FolderOwner(null, call);
+        }
+    }
+
+    /// <summary>Fails while the other game is still writing it.</summary>
+    static bool Remove(string call)
+    {
+        try
+        {
+            File.Delete(call);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
         }
     }
 

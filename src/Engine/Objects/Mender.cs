@@ -104,7 +104,8 @@ static class Menders
         var (method, argument) =
             type.IsArray || type.IsGenericType && ForContainer(type.GetGenericTypeDefinition()) is not null ? (nameof(OwnKnown), type)
             // What the compiler makes of [a, b] for an IReadOnlyList.
-            : type.Namespace is null && type.GetInterface(typeof(IReadOnlyList<>).Name) is { } list ? (nameof(OwnFixed), list.GetGenericArguments()[0])
+            : type.Namespace is null && type.GetInterface(typeof(IReadOnlyList<>).Name) is { } list
+                ? (nameof(OwnFixed), list.GetGenericArguments()[0])
             : default;
         if (method is null)
         {

@@ -7,7 +7,8 @@ public enum LogLevel { Debug, Info, Warning, Error, Exception }
 public readonly record struct LogEntry(LogLevel Level, string Message, string Stack);
 
 /// <summary>
-/// Lines for developers, and from <see cref="Info"/> on for those who help a player. Whoever listens to <see cref="Written"/> may log without hearing itself.
+/// Lines for developers, and from <see cref="Info"/> on for those who help a player.
+/// Whoever listens to <see cref="Written"/> may log without hearing itself.
 /// </summary>
 public static class Log
 {

@@ -38,7 +38,8 @@ public sealed class PlayerFolderTests : WorldTest
         for (var run = 1; run <= 6; run++)
             using (var file = LogFile.Open(folder)!)
                 file.Add(new LogEntry(LogLevel.Warning, $"run {run}", ""));
-        Assert.Equal(["run 3", "run 4", "run 5", "run 6"], Directory.GetFiles(folder, "log*").Select(File.ReadAllText).Select(text => text[^6..^1]).Order());
+        var kept = Directory.GetFiles(folder, "log*").Select(path => File.ReadAllText(path).TrimEnd()[^5..]);
+        Assert.Equal(["run 3", "run 4", "run 5", "run 6"], kept.Order());
     }
 
     [Fact]
