@@ -78,9 +78,6 @@ public abstract partial class BattleBase
             return;
         volley.SinceStrayBalls = 0;
         SendWaitingBallsHome();
-        // One that was just being nudged didn't hear it.
-        if (volley.SpeedUps > 0)
-            TellPace();
     }
 
     void HurryUp()
