@@ -108,5 +108,9 @@ public sealed class SteppedHost : IDisposable
     /// <summary>Closes the window; the world stays to be looked at.</summary>
     public void Close() => App.Close();
 
-    public void Dispose() => World.Reset();
+    public void Dispose()
+    {
+        World.Reset();
+        View.Set(Canvas.Reference);
+    }
 }
