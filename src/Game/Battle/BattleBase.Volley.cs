@@ -78,9 +78,20 @@ public abstract partial class BattleBase
             return;
         volley.SinceStrayBalls = 0;
         SendWaitingBallsHome();
-        // One that was just being nudged didn't hear it.
         if (volley.SpeedUps > 0)
-            TellPace();
+            HelpLateBalls();
+    }
+
+    void HelpLateBalls()
+    {
+        // One that was just being nudged didn't hear it.
+        TellPace();
+        // Flying nearly level from wall to wall they may meet nothing for minutes.
+        if (volley.Hits == volley.HitsBefore)
+            foreach (var one in BallShootPosT.Children)
+                if (one.Need<Ball>() is { CurState: Ball.BallState.Fly } ball)
+                    ball.ChangeToAddForceAndBack();
+        volley.HitsBefore = volley.Hits;
     }
 
     void HurryUp()
