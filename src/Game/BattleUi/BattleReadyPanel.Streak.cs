@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>The row of wins: it is at stake from the moment the player enters the level.</summary>
+/// <summary>The winning streak: it is at stake from the moment the player enters the level.</summary>
 public sealed partial class BattleReadyPanel
 {
     /// <summary>Its parent holds everything about the streak.</summary>

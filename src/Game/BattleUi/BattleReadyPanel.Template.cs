@@ -44,7 +44,8 @@ public sealed partial class BattleReadyPanel
     static Node Stars(BattleReadyPanel panel)
     {
         panel.stars = [.. new[] { 108, 148, 108 }.Select(size => Picture("Ui/icon_star_blue", size))];
-        return Frame(420, 150, panel.stars[0].At(Align.Lower, -134), panel.stars[1].At(Align.Upper), panel.stars[2].At(Align.Lower, 134));
+        // Still to be won, they are as pale as on the result.
+        return new RectNode("Stars", 420, 150, new Fader { Alpha = 0.4f }).With(panel.stars[0].At(Align.Lower, -134), panel.stars[1].At(Align.Upper), panel.stars[2].At(Align.Lower, 134));
     }
 
     static Node Hard(BattleReadyPanel panel) => panel.objHardLevel = Frame(700, 84,

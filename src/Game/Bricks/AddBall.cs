@@ -24,7 +24,7 @@ public sealed class AddBall : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.AddBall, "add_ball", Optional | NoTarget)
+        new(BrickType.AddBall, "add_ball", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Trigger, Points = new(46, 0, BrickScoreType.None), Burst = "bubble", Letters = [new('@')], Parts = Build,
         },

@@ -71,12 +71,15 @@ public class BallTests : FlightTest
         Prepare(Open);
         First.ShootByDirection(Towards(45), 18);
         Host.Run(0.1f);
-        First.mRigidbody2D.Velocity = new(3, 4);
-        Host.Run(0.25f);
-        Assert.True(Vector2.Distance(new(10.8f, 14.4f), First.mRigidbody2D.Velocity) < 1e-3f);
-        First.SetSpeedUp(36);
-        Host.Run(0.25f);
-        Assert.Equal(36, First.mRigidbody2D.Velocity.Length(), 3);
+        foreach (var speed in new[] { 18, 5, 36 })
+        {
+            // Whoever wants another speed says so; the body's own is set right, slow or fast.
+            First.Speed = speed;
+            Assert.Equal(speed, First.mRigidbody2D.Velocity.Length(), 3);
+            First.mRigidbody2D.Velocity = Vector2.Normalize(First.mRigidbody2D.Velocity) * 30;
+            Host.Run(0.25f);
+            Assert.Equal(speed, First.mRigidbody2D.Velocity.Length(), 3);
+        }
         First.mRigidbody2D.Velocity = default;
         First.SetSpeedUp(18);
         Assert.Equal(new(0, 18), First.mRigidbody2D.Velocity);

@@ -69,6 +69,25 @@ public class BrickTests : BattleTest
         Assert.Equal("brick_yellow_1x1", BrickAt(0, 2).Sp!.Sprite!.Name);
     }
 
+    /// <summary>Missiles look for somebody else as long as a brick is as good as dead, and no longer.</summary>
+    [Fact]
+    public void AnAnnouncedHitCountsUntilItLands()
+    {
+        Load(Level("10 Switch:10"));
+        var (plain, changing) = (BrickAt(0, 2), BrickAt(1, 2));
+        plain.ReduceHpDelay(6, HarmType.Missile, 0.2f);
+        plain.ReduceHpDelay(3, HarmType.Missile, 0.4f);
+        Assert.True(plain.ShouldBeTarget);
+        plain.ReduceHpDelay(9, HarmType.Bomb, 0.1f);
+        changing.ReduceHpDelay(10, HarmType.Bomb, 0.2f);
+        Assert.False(plain.ShouldBeTarget || changing.ShouldBeTarget);
+        // Nothing gets through any more.
+        changing.BombT = plain.BombT = false;
+        Host.Run(0.5f);
+        Assert.Equal((1, 0, 10, 0), (plain.hp, plain.willReduceHp, changing.hp, changing.willReduceHp));
+        Assert.True(plain.ShouldBeTarget && changing.ShouldBeTarget);
+    }
+
     [Fact]
     public void OnlyPropsHurtAFrozenBrick()
     {

@@ -94,6 +94,31 @@ public class DeviceTests : BattleTest
     }
 
     [Fact]
+    public void WhatBallsFlyThroughSurvivesBeamsAndBolts()
+    {
+        var row = "LaserHorizontal:1 AddBall:1 RotationCan:1 MultiDirection:1 Portal:1 LaserCross:1 LaserVertical:1 50 LaserHorizontal:1";
+        Start(row);
+        foreach (var harm in new[] { HarmType.Laser, HarmType.Bomb })
+            Field.DoHurtHorizontal(1, Grid.GetCell(new Point(9, 2)), null, harm, 0);
+        Assert.Equal((8, 48), (Row(2).Count(hits => hits == 1), Row(2)[7]));
+        // Lightning finds the one thing that it can hurt.
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(UnitAt(7, 2), Field.GetRandomTarget()));
+    }
+
+    [Fact]
+    public void ACalledHomeBallFiresNoLaser()
+    {
+        Start("LaserCross 900 900 900 900 900 900 900 900 900");
+        var ball = Battle.BallShootPosT[0].Need<Ball>();
+        ball.Node.Position = BrickAt(0, 2).CenterPos() - new Vector2(0, 0.7f);
+        ball.ShootByDirection(Vector2.UnitY, 18);
+        Host.Run(0.04f);
+        ball.ForceBack(Battle.startPos, 0.2f, Ball.BallState.Idle);
+        Host.Run(0.3f);
+        Assert.Equal((900, false), (Row(2)[1], UnitAt(0, 2).Get<Laser>()!.isWork));
+    }
+
+    [Fact]
     public void LightningPassesOnEveryHit()
     {
         Load(Level("50 50 Lighting:50 50 50"));

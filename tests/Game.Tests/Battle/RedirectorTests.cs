@@ -80,6 +80,56 @@ public class RedirectorTests : FlightTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>Each portal stands at a wall, so that a ball comes back to it and its way is a ring.</summary>
+    [Theory]
+    [InlineData(18)]
+    [InlineData(36)]
+    public void NoBallGoesRoundThroughPortalsForEver(float speed)
+    {
+        Prepare("""
+            Portal:1:0 . . . . . . . . .
+            . . . . . . . . . .
+            . . . . . . . . . .
+            . . . . . . . . . Portal:1:0
+            """, 24);
+        var portals = (UnitAt(0, 5), UnitAt(9, 2));
+        Link((portals.Item1, 1, 2), (portals.Item2, 2, 1));
+        for (var i = 0; i < Balls.Count; i++)
+        {
+            var way = Towards(i * 15 + 0.5f);
+            Balls[i].Position = new Vector2(0, portals.Item2.CenterPos().Y + i % 2);
+            Balls[i].Need<Ball>().ShootByDirection(i < 8 ? Vector2.UnitX : way, speed);
+        }
+        Assert.True(Host.RunUntil(() => Balls.All(ball => ball.Need<Ball>().CurState == Ball.BallState.Idle), 40));
+    }
+
+    /// <summary>Fast balls cross it within one step, the more so where cells are small.</summary>
+    [Theory]
+    [InlineData(10, 54)]
+    [InlineData(15, 36)]
+    [InlineData(19, 18)]
+    public void NoBallIsCaughtInACan(int columns, float speed)
+    {
+        var level = Level("RotationCan:10:1");
+        level.list[0].CellIndex = 6 * columns + 4;
+        (level.levelConfig!.Col, level.levelConfig.Row) = (columns, LevelMetrix.FindRowSizeByCol(columns));
+        Prepare(level);
+        Host.FrameTime = 1 / 60f;
+        Balls[0].Zoom = Field.itemWidth / CellUnit.CellWidth;
+        for (var i = 0; i < 100; i++)
+        {
+            // From all sides, and some only brush it.
+            var way = Towards(i * 7.3f);
+            Balls[0].Position = UnitAt(4, 6).CenterPos() - way * (1.2f + i % 7 * 0.1f) + new Vector2(-way.Y, way.X) * (i % 11 * 0.1f - 0.5f);
+            Battle.hitBrickCount = 0;
+            Balls[0].Need<Ball>().ShootByDirection(way, speed);
+            Host.Run(0.3f);
+            Assert.InRange(Battle.hitBrickCount, 0, 3);
+            Balls[0].Need<Ball>().ForceBack(Battle.startPos, 0, Ball.BallState.Idle);
+            Host.Run(0.05f);
+        }
+    }
+
     [Theory]
     [InlineData(10, 1)]
     [InlineData(19, 2.5f)]

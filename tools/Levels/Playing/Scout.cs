@@ -84,14 +84,18 @@ sealed class Scout : IDisposable
     float Pass(CellUnit unit, GridCell cell, float balls)
     {
         var field = LevelManager.Instance;
+        var (across, up) = (field.GetHorizonBricks(cell, unit, HarmType.Laser), field.GetVerticalBricks(cell, unit, HarmType.Laser));
         return unit.UnitPrefabKey switch
         {
-            BrickType.LaserHorizontal => balls * field.GetHorizonBricks(cell, unit, HarmType.Laser).Count,
-            BrickType.LaserVertical => balls * field.GetVerticalBricks(cell, unit, HarmType.Laser).Count,
+            BrickType.LaserHorizontal => balls * Hurt(across),
+            BrickType.LaserVertical => balls * Hurt(up),
+            BrickType.LaserCross => balls * (Hurt(across) + Hurt(up)),
             BrickType.AddBall => left.TryAdd(unit, 0) ? 20 : 0,
             _ => 0,
         };
     }
+
+    static int Hurt(List<BrickBase> line) => line.Count(static brick => brick.CaculateReduceHp(1, HarmType.Laser) > 0);
 
     /// <summary>What the level asks for, and what clears the field.</summary>
     float Importance(BrickType kind) => kind is BrickType.Bomb2x2 or BrickType.Bomb3x3

@@ -8,11 +8,16 @@ public sealed partial class Ball
     /// <summary>Out of a loop of bounces.</summary>
     const float nudgeAngle = 5 * MathF.PI / 180;
 
-    /// <summary>Without touching anything meanwhile.</summary>
-    const int mostJumps = 4;
+    /// <summary>So many, and its course may be a ring.</summary>
+    const int jumpsOfARing = 4;
 
     Tween? glide;
     int jumps;
+
+    /// <summary>The brick that last sent it on, until it touches something.</summary>
+    Component? sentBy;
+    Vector2 sentTo;
+
     Vector2 oldVelocity;
 
     public void ShootByDirection(Vector2 dir, float speed)
@@ -21,10 +26,10 @@ public sealed partial class Ball
             return;
         glide?.Stop();
         Node.Layer = Stage.BallLayer;
-        shootSpeed = speed;
         mRigidbody2D.Kind = BodyKind.Dynamic;
         mRigidbody2D.Simulated = true;
-        mRigidbody2D.Velocity = LaunchVelocity(dir, speed);
+        mRigidbody2D.Velocity = dir;
+        Speed = speed;
         BeginChecks();
         fsm.ChangeState(BallState.Fly);
     }
@@ -63,21 +68,28 @@ public sealed partial class Ball
 
     public void SetSpeedUp(float speed)
     {
-        if (CurState != BallState.Fly)
-            return;
-        shootSpeed = speed;
-        KeepSpeed();
+        if (CurState is BallState.Fly or BallState.AddForce)
+            Speed = speed;
     }
 
-    /// <summary>A brick sends it on from elsewhere. One that only falls from portal to portal gets out of it.</summary>
-    public void JumpTo(Vector2 place, Vector2 velocity)
+    /// <summary>Flies on in that direction.</summary>
+    public void Head(Vector2 way) =>
+        mRigidbody2D.Velocity = way.LengthSquared() < 1e-4f ? Vector2.UnitY * Speed : LaunchVelocity(way, Speed);
+
+    /// <summary>A brick sends it on from elsewhere.</summary>
+    /// <param name="from">Where it comes out, and may still be for a moment.</param>
+    public void JumpTo(Vector2 place, Vector2 way, Component from)
     {
-        Node.Position = place;
-        mRigidbody2D.Velocity = velocity;
+        Node.Position = sentTo = place;
+        Head(way);
+        sentBy = from;
         Get<BallTrail>()?.CutOff();
-        if (++jumps % mostJumps == 0)
+        if (++jumps % jumpsOfARing == 0)
             ChangeToAddForceAndBack();
     }
+
+    /// <summary>On its way out of there. In a straight line it can't come back, so this doesn't count as coming in.</summary>
+    public bool ComesFrom(Component brick) => sentBy == brick;
 
     /// <summary>Turns the course a little, out of a loop of bounces.</summary>
     public void ChangeToAddForceAndBack() => fsm.ChangeState(BallState.AddForce);

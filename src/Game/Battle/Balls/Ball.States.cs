@@ -5,9 +5,6 @@ public sealed partial class Ball
 {
     const float checkTime = 0.2f;
 
-    /// <summary>Faster balls keep their speed.</summary>
-    const float slowSpeed = 21;
-
     /// <summary>Of a cell: a ball that comes no further between two checks hangs.</summary>
     const float leastWay = 0.12f;
 
@@ -39,7 +36,7 @@ public sealed partial class Ball
     void AddForce_Enter()
     {
         historyCollisionPosition.Clear();
-        mRigidbody2D.Velocity = Nudged(mRigidbody2D.Velocity, shootSpeed);
+        mRigidbody2D.Velocity = Nudged(mRigidbody2D.Velocity, Speed);
     }
 
     void AddForce_Update() => fsm.ChangeState(BallState.Fly);
@@ -49,6 +46,7 @@ public sealed partial class Ball
         historyCollisionPosition.Clear();
         positionS = Node.Position;
         lastSCheckTime = tmpS = jumps = 0;
+        sentBy = null;
     }
 
     void CheckSpeed()
@@ -56,14 +54,7 @@ public sealed partial class Ball
         if (Clock.Now - lastCheckSpeed <= checkTime)
             return;
         lastCheckSpeed = Clock.Now;
-        if (mRigidbody2D.Velocity.Length() <= slowSpeed)
-            KeepSpeed();
-    }
-
-    void KeepSpeed()
-    {
-        var velocity = mRigidbody2D.Velocity;
-        mRigidbody2D.Velocity = (velocity.LengthSquared() < 1e-4f ? Vector2.UnitY : Vector2.Normalize(velocity)) * shootSpeed;
+        Head(mRigidbody2D.Velocity);
     }
 
     void CheckProgress()

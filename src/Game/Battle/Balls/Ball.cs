@@ -13,7 +13,17 @@ public sealed partial class Ball : Component
     public new int Id;
 
     public Body mRigidbody2D = null!;
-    public float shootSpeed;
+
+    /// <summary>In flight it keeps just this: whoever slows or hurries it sets it, never the body's velocity.</summary>
+    public float Speed
+    {
+        get;
+        set
+        {
+            field = value;
+            Head(mRigidbody2D.Velocity);
+        }
+    }
 
     /// <summary>The skin shows <see cref="IdelTmp"/> where the balls lie.</summary>
     public bool HasIdelEffect;
@@ -49,7 +59,9 @@ public sealed partial class Ball : Component
     {
         if (CurState is not (BallState.Fly or BallState.AddForce) || BattleBase.Running is not { IsPause: false } battle)
             return;
-        jumps = 0;
+        // What it would have met, had it not been sent elsewhere meanwhile, is told too.
+        if (Node.Position != sentTo)
+            sentBy = null;
         battle.LogFirstHitObject(contact.Other.Node);
         if (contact.Other.Node.Tag == "BottomWall")
             battle.MakeBallBack(this);

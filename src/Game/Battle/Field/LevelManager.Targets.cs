@@ -16,7 +16,9 @@ public sealed partial class LevelManager
 
     public void RemoveUnitFromBattleGrid(CellUnit unit) => battleLevelController.RemoveUnit(unit, false);
 
-    public CellUnit? GetRandomTarget() => AnyOf(Units.FindAll(static unit => unit.Get<BrickBase>() is { isDie: false }));
+    /// <summary>For lightning.</summary>
+    public CellUnit? GetRandomTarget() =>
+        AnyOf(Units.FindAll(static unit => !unit.Kind.Is(BrickTraits.Airy) && unit.Get<BrickBase>() is { isDie: false }));
 
     public CellUnit? GetMissileTarget() =>
         GetBest(Units.FindAll(static unit => unit.Get<BrickBase>() is { ShouldBeTarget: true }));

@@ -84,7 +84,8 @@ public sealed partial class BrickBase
     {
         if (!Node.IsActive)
             return;
-        willReduceHp += CaculateReduceHp(v, type);
+        var announced = CaculateReduceHp(v, type);
+        willReduceHp += announced;
         if (BattleBase.Running is { } battle)
         {
             if (willReduceHp >= hp && type == HarmType.Item && IsFxLock)
@@ -97,7 +98,8 @@ public sealed partial class BrickBase
         IEnumerator<Wait> Land()
         {
             yield return Wait.Seconds(delay);
-            willReduceHp -= CaculateReduceHp(v, type);
+            // The brick may have changed meanwhile, so that the hit itself takes something else.
+            willReduceHp -= announced;
             ReduceHp(v, type, false);
         }
     }

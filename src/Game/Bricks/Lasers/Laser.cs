@@ -30,15 +30,15 @@ public sealed class Laser : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.LaserHorizontal, "laser_horizontal", Optional | NoTarget)
+        new(BrickType.LaserHorizontal, "laser_horizontal", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Trigger, Points = new(35, 0, BrickScoreType.None), Letters = [new('-')], Parts = Build,
         },
-        new(BrickType.LaserVertical, "laser_vertical", Optional | NoTarget)
+        new(BrickType.LaserVertical, "laser_vertical", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Trigger, Points = new(36, 0, BrickScoreType.None), Letters = [new('|')], Parts = Build,
         },
-        new(BrickType.LaserCross, "laser_cross", Optional)
+        new(BrickType.LaserCross, "laser_cross", Optional | Airy)
         {
             Shape = BrickShape.Trigger, Points = new(37, 0, BrickScoreType.None), Letters = [new('+')], Parts = Build,
         },
@@ -81,7 +81,7 @@ public sealed class Laser : Component
 
     protected override void OnTriggerExit(in Contact contact)
     {
-        if (!contact.IsByBall() || BattleBase.Running is not { } battle)
+        if (contact.Ball() is null || BattleBase.Running is not { } battle)
             return;
         battle.hitBrickCount++;
         if (LType != LaserType.Vertical)

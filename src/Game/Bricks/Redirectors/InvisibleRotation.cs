@@ -18,7 +18,7 @@ public sealed class InvisibleRotation : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.InvisibleRotation, "redirector", Optional)
+        new(BrickType.InvisibleRotation, "redirector", Optional | Airy)
         {
             Shape = BrickShape.Own, Template = "60_InvisibleRotation/InvisibleRotationBrickInBattle", Parts = Build,
         },
@@ -73,7 +73,7 @@ public sealed class InvisibleRotation : Component
         if (contact.Ball() is not { } ball || ballids.Contains(ball.Id))
             return;
         ballids.Add(ball.Id);
-        ball.mRigidbody2D.Velocity = Vector2.Normalize(GunPos.Position - Achtor.Position) * ball.mRigidbody2D.Velocity.Length();
+        ball.Head(GunPos.Position - Achtor.Position);
         Get<Recoil>()?.Kick();
         GameSoundManager.instance.playSoundByLock("sound_brick_gun", 0.1f);
     }

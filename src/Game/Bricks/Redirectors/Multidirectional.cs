@@ -27,7 +27,7 @@ public sealed class Multidirectional : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.MultiDirection, "gun_base", Optional | NoTarget)
+        new(BrickType.MultiDirection, "gun_base", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Own, Points = new(29, 0, BrickScoreType.None), Letters = [new('G')], Parts = Build,
         },
@@ -62,7 +62,7 @@ public sealed class Multidirectional : Component
         // Large balls too must start outside of the trigger, or they would be shot again and again.
         var distance = Math.Max(way.Length(), triggerRadius * Node.Zoom + ball.Raidus * ball.Node.Zoom + 0.02f);
         way = Vector2.Normalize(way);
-        ball.JumpTo(from + way * distance, way * ball.mRigidbody2D.Velocity.Length());
+        ball.JumpTo(from + way * distance, way, from: this);
         isWork = true;
         Get<Recoil>()?.Kick();
         GameSoundManager.instance.playSoundByLock("sound_brick_gun", 0.1f);

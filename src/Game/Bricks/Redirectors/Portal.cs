@@ -25,9 +25,6 @@ public sealed class Portal : Component
     /// <summary>Where balls come out.</summary>
     public Node center = null!;
 
-    /// <summary>Came out here and are still inside: they mustn't be sent back.</summary>
-    readonly List<Ball> arrived = [];
-
     CellUnit unit = null!;
     Tone tone = tones[0];
 
@@ -36,7 +33,7 @@ public sealed class Portal : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.Portal, "portal_in_blue", Optional | NoTarget)
+        new(BrickType.Portal, "portal_in_blue", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Own, Points = new(53, 0, BrickScoreType.None), Burst = "bubble", Letters = [new('('), new(')', Status: 1)],
             Parts = Build,
@@ -64,7 +61,6 @@ public sealed class Portal : Component
     {
         EventManager.Instance.RegistEvent(OZKEvent.EventType.StatusChange, statusChange);
         lastRing = 0;
-        arrived.Clear();
     }
 
     protected override void OnDisable() => EventManager.Instance.RemoveEvent(OZKEvent.EventType.StatusChange, statusChange);
@@ -92,24 +88,14 @@ public sealed class Portal : Component
 
     protected override void OnTriggerEnter(in Contact contact)
     {
-        if (unit.mStatus == isExit || contact.Ball() is not { } ball || arrived.Contains(ball)
+        if (unit.mStatus == isExit || contact.Ball() is not { } ball || ball.ComesFrom(this)
             || unit.MyGrid.GetUnitByLinkId(unit)?.Get<Portal>() is not { } other)
             return;
-        other.arrived.Add(ball);
-        ball.JumpTo(other.center.Position, ball.mRigidbody2D.Velocity);
+        ball.JumpTo(other.center.Position, ball.mRigidbody2D.Velocity, from: other);
         Glow.activeKeepTime += glowTime;
         other.Glow.activeKeepTime += glowTime;
         other.ShowRing();
     }
-
-    protected override void OnTriggerExit(in Contact contact)
-    {
-        if (contact.Other.Node.Get<Ball>() is { } ball)
-            arrived.Remove(ball);
-    }
-
-    /// <summary>Message: a volley begins. Balls that were called home inside are none of it.</summary>
-    void WaitEnter() => arrived.Clear();
 
     void ShowRing()
     {

@@ -22,7 +22,7 @@ public sealed class RotationCan : Freezable
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.RotationCan, "rotation_can", Optional | NoTarget)
+        new(BrickType.RotationCan, "rotation_can", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Trigger, Points = new(44, 0, BrickScoreType.None), Letters = [new('T')], Parts = Build,
         },
@@ -59,10 +59,10 @@ public sealed class RotationCan : Freezable
 
     protected override void OnTriggerEnter(in Contact contact)
     {
-        if (isIce || contact.Ball() is not { } ball || BattleBase.Running is not { } battle)
+        if (isIce || contact.Ball() is not { } ball || ball.ComesFrom(this) || BattleBase.Running is not { } battle)
             return;
         battle.hitBrickCount++;
-        ball.JumpTo(Achtor.Position, Vector2.Normalize(GunPos.Position - Achtor.Position) * ball.mRigidbody2D.Velocity.Length());
+        ball.JumpTo(Achtor.Position, GunPos.Position - Achtor.Position, from: this);
         Get<Recoil>()?.Kick();
         GameSoundManager.instance.playSoundByLock("sound_brick_gun", 0.1f);
     }

@@ -89,7 +89,8 @@ public sealed class BrickTemplate
         Brick.Sp = Picture;
         Brick.PicNumber = Number;
         Brick.BallT = !Kind.Is(BrickTraits.Immune | BrickTraits.BallProof);
-        Brick.LaserT = Brick.BombT = Brick.LightingT = Brick.ItemT = !Kind.Is(BrickTraits.Immune);
+        Brick.LaserT = Brick.BombT = Brick.LightingT = !Kind.Is(BrickTraits.Immune | BrickTraits.Airy);
+        Brick.ItemT = !Kind.Is(BrickTraits.Immune);
         Brick.IfWinNeedToDestroy = !Kind.Is(BrickTraits.Optional);
         Brick.ColorChange = !Kind.Is(BrickTraits.OneColour);
         Brick.IsFxLock = Kind.Is(BrickTraits.HoldsAim);

@@ -29,6 +29,9 @@ public enum BrickTraits
     /// <summary>A laser destroys it at once.</summary>
     BurnsAtOnce = 1 << 6,
 
+    /// <summary>Balls fly through it, and beams and lightning too.</summary>
+    Airy = 1 << 18,
+
     // What others make of it
 
     /// <summary>The level can be won while it stands.</summary>

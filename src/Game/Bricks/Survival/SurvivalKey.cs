@@ -8,7 +8,7 @@ static class SurvivalKey
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.SurivalRewardKey, "survival_key", Optional)
+        new(BrickType.SurivalRewardKey, "survival_key", Optional | Airy)
         {
             Shape = BrickShape.Trigger, Burst = "gold", Template = "53_WaterTrap/SurivalKeyInBattle",
         },
