@@ -88,6 +88,24 @@ static class ResultPlaces
         yield return Wait.Seconds(1);
     }
 
+    [Place]
+    static IEnumerator<Wait> RetryWithBalls(Hand hand)
+    {
+        yield return hand.Run(Retry(hand));
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.AD_Success, new TEventArgs<EAdType>(EAdType.EAdType_LoseRetryDoubleBall));
+        yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>No life was paid.</summary>
+    [Place]
+    static IEnumerator<Wait> QuitFree(Hand hand)
+    {
+        yield return hand.Run(Fight(false));
+        GlobalValue.isUnlimitSpEnter = true;
+        UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
+        yield return Wait.Seconds(1);
+    }
+
     static IEnumerator<Wait> Lose(Hand hand, int revives, bool isHard = false, int diamonds = 1240, int cards = 2)
     {
         yield return hand.Run(Fight(isHard));

@@ -18,16 +18,17 @@ public sealed partial class BattleReadyPanel
             btn_EnterGame = WideButton(Tone.Green, "ui_ready_play", 420, 180),
             btn_Ad = WideButton(Tone.Blue, Row(12, Picture("Ui/icon_video", 78), Text(62, 130, Tone.Blue.Letters, "+" + ConstValue.RoundAddBallNum), Picture("Ui/icon_balls", 82)), 390, 180),
             btn_save = SmallButton(Tone.Blue, Row(14, Picture("Ui/sign_person", 48), Words("ui_setting_sign_in", 42, 300, Tone.Blue.Letters).Hugging()), 420, 100),
-            TipAddBallSuccess = Words("ui_ready_balls_added", 48, 560),
+            TipAddBallSuccess = Words("ui_ready_balls_added", 50, 680).Hugging(),
             img_closeBg = Blank(136, 140),
         };
         panel.txt_Title.UpperCase = true;
+        panel.TipAddBallSuccess.Style = TextStyle.Plain;
         var board = Board(width, height, Tone.Blue, panel.txt_Title,
             Stars(panel).At(Align.Upper, 0, -104),
             panel.txt_TarTitle.At(Align.Upper, 0, -262),
             Hard(panel).At(Align.Upper, 0, -256),
             Goals(panel).At(Align.Upper, 0, -350),
-            Row(10, Picture("Ui/icon_badge_check", 70), panel.TipAddBallSuccess).At(Align.Lower, 0, 276),
+            Row(10, Picture("Ui/icon_badge_check", 70), panel.TipAddBallSuccess).At(Align.Lower, 0, 318),
             panel.btn_Ad.At(Align.Lower, -215, 86),
             panel.btn_EnterGame.At(Align.Lower, 0, 86),
             panel.img_closeBg.At(Align.UpperRight, 27, 135),
