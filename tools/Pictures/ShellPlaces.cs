@@ -40,6 +40,19 @@ static class ShellPlaces
     static IEnumerator<Wait> Consent(Hand hand) => Box(hand, UIKey.UI_PriAddAgree);
 
     [Place]
+    static IEnumerator<Wait> DiskFull(Hand hand) => Warning(hand, "ui_disk_full");
+
+    [Place]
+    static IEnumerator<Wait> SaveLost(Hand hand) => Warning(hand, "ui_save_lost");
+
+    static IEnumerator<Wait> Warning(Hand hand, string text)
+    {
+        yield return hand.Run(Home(hand));
+        StorageWarning.Tell(text);
+        yield return Wait.Seconds(0.5f);
+    }
+
+    [Place]
     static IEnumerator<Wait> Quit(Hand hand) => Box(hand, UIKey.UI_Quit);
 
     [Place]

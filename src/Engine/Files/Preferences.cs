@@ -6,9 +6,14 @@ namespace BrickVolley.Engine;
 /// <summary>Small values that outlive the program, kept beside the saves.</summary>
 public static class Preferences
 {
+    const double secondsPerRetry = 10;
+
     static readonly Dictionary<string, string> values = [];
     static string? folder;
     static bool isChanged;
+
+    /// <summary>When saving is tried again; 0 unless it failed.</summary>
+    static double retryTime;
 
     static string FilePath => Path.Combine(App.DataFolder, "preferences.json");
 
@@ -32,18 +37,19 @@ public static class Preferences
     /// <summary>Writes what changed; the frame loop calls it.</summary>
     internal static void Save()
     {
-        if (!isChanged)
-            return;
-        isChanged = false;
-        if (App.DataFolder == "")
+        if (!isChanged || Clock.ExactUnscaledNow < retryTime)
             return;
         try
         {
-            SafeFile.Write(FilePath, Write());
+            if (App.DataFolder != "")
+                SafeFile.Write(FilePath, Write());
+            (isChanged, retryTime) = (false, 0);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(exception, "Preferences can't be saved");
+            if (retryTime == 0)
+                Log.Exception(exception, "Preferences can't be saved");
+            retryTime = Clock.ExactUnscaledNow + secondsPerRetry;
         }
     }
 
@@ -85,6 +91,7 @@ public static class Preferences
 
     internal static void Reset()
     {
+        retryTime = 0;
         Save();
         folder = null;
     }

@@ -46,7 +46,7 @@ public abstract partial class BattleBase
         attempt.IsWon = true;
         fsm.ChangeState(BattleStates.Win);
         if (GivesStaminaBack && !GlobalValue.isUnlimitSpEnter)
-            PlayerInfoManager.instance.SetSp(Player.Sp + 1);
+            PlayerInfoManager.instance.GiveSpBack();
         PlayerInfoManager.instance.addWinPlayerLevelScore();
     }
 

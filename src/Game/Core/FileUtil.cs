@@ -23,11 +23,13 @@ public static class FileUtil
         catch (Exception exception)
         {
             Report(nameof(WriteAllBytes), exception);
-            if (exception.HResult is noSpaceOnUnix or noSpaceOnWindows)
+            if (IsDiskFull(exception))
                 onDiskFullErrorMessageReceived?.Invoke();
             return false;
         }
     }
+
+    public static bool IsDiskFull(Exception exception) => exception.HResult is noSpaceOnUnix or noSpaceOnWindows;
 
     public static bool WriteAllText(string path, string? contents) => WriteAllText(path, contents, EncodingUtil.UTF8);
 

@@ -22,10 +22,13 @@ public static partial class GameHelper
     public static double GetEarlyMorningTimeStamp(int year, int month, int day) => ToTimestamp(year, month, day, 0);
 
     /// <summary>The next local midnight on the game clock: when the counters of the day run out.</summary>
-    public static double GetTomEarlyMorningTimeStamp()
+    public static double GetTomEarlyMorningTimeStamp() => GetLocalMidnight(GetNowLocalDateTime().AddDays(1));
+
+    /// <summary>When that local day began on the game clock. A day on which the clocks change is an hour longer or shorter.</summary>
+    public static double GetLocalMidnight(DateTime day)
     {
-        var midnight = ToTimestamp(GetNowLocalDateTime().Date);
-        return Math.Truncate(midnight + ConstValue.SecondsOfDay - ToLocalTimes);
+        var real = DateTime.SpecifyKind(day.Date + Clock.SetBack, DateTimeKind.Unspecified);
+        return Math.Truncate(ToTimestamp(day.Date) - Clock.Zone.GetUtcOffset(real).TotalSeconds);
     }
 
     /// <summary>What the device's clock shows when that day begins in UTC.</summary>

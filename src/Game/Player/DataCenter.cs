@@ -31,10 +31,11 @@ public sealed class DataCenter
     public void CheckFirstLogin()
     {
         var settings = PlayerInfoManager.instance.CurSettingInfo;
-        if (!inited || !GameHelper.IsPastDay(settings.LocalLastSignInTime, GameHelper.GetNowLocalDateTime()))
+        var day = PlayerInfoManager.instance.CurPlayerInfo.Day;
+        if (!inited || settings.LocalLastSignInTime == day)
             return;
         Log.Debug("Datacenter:新的一天");
-        settings.LocalLastSignInTime = GameHelper.GetTodayYMD();
+        settings.LocalLastSignInTime = day;
         LocalTodayFirstLogin();
         PlayerInfoManager.instance.SaveSettingDataToDisk();
     }

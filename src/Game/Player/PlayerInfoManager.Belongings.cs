@@ -36,12 +36,6 @@ public sealed partial class PlayerInfoManager
         SaveData();
     }
 
-    public void ChangeLimitAimNum(LimitData data)
-    {
-        CurPlayerInfo.AddAimLimitData(data);
-        SaveData();
-    }
-
     public void CleanAim() => Change(player => player.mAimLimitDatas.Clear());
 
     // Balls
@@ -83,8 +77,6 @@ public sealed partial class PlayerInfoManager
     public void DailyShopBallAdCountUp() => Change(player => player.DailyShopBallAdCount++);
 
     public void ResetDailyShopBallAdCount() => Change(player => player.DailyShopBallAdCount = 0);
-
-    public void SetDailyShopAdNum(int num) => Change(player => player.DailyShopAdNum = num);
 
     // Piggy bank
 

@@ -5,11 +5,11 @@ public sealed partial class PlayerInfoManager
 {
     public void CheckTodayFirstLogin()
     {
-        if (SpCheckLock || !GameHelper.IsPastDay(CurSettingInfo.LastSignInTime, GameHelper.GetNowLocalDateTime()))
+        if (SpCheckLock || CurSettingInfo.LastSignInTime == CurPlayerInfo.Day)
             return;
         Log.Debug("firstlogin");
         GlobalValue.IsTodayFirstLogin = true;
-        CurSettingInfo.LastSignInTime = GameHelper.GetTodayYMD();
+        CurSettingInfo.LastSignInTime = CurPlayerInfo.Day;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Time_TodayFirstSignIn);
         SaveSettingDataToDisk();
     }

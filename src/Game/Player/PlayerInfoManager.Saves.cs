@@ -6,6 +6,8 @@ public sealed partial class PlayerInfoManager
     SaveFile settingFile = null!;
     SaveFile abTestFile = null!;
 
+    float retryTime = float.MaxValue;
+
     /// <summary>Until then a delayed save is pending.</summary>
     float lastSaveTime;
 
@@ -44,17 +46,36 @@ public sealed partial class PlayerInfoManager
 
     public void LoadDataFromDisk()
     {
-        if (!playerFile.Exists)
+        CurPlayerInfo = Load<PlayerInfo7>(playerFile) ?? CurPlayerInfo;
+        GlobalValue.saveDataException = playerFile.IsUnreadable;
+    }
+
+    /// <summary>The key of what the player is to know of the save that was found; nothing if it is whole.</summary>
+    public string? TroubleWithSave => !playerFile.IsUnreadable ? null : playerFile.HasOlder ? "ui_save_older" : "ui_save_lost";
+
+    void SaveAll()
+    {
+        SaveData();
+        if (CurSettingInfo is not null)
+            SaveSettingDataToDisk();
+        if (CurAbTestInfo is not null)
+            SaveABTestToDisk();
+    }
+
+    /// <summary>The player is told, and all is written again as soon as that works.</summary>
+    void LookAfterFailures()
+    {
+        while (SaveFile.NextFailure() is { } failure)
+        {
+            Log.Warning("Error: " + failure.Message);
+            retryTime = Clock.UnscaledNow + secondsPerRetry;
+            if (GlobalValue.gameLoading)
+                StorageWarning.Tell(FileUtil.IsDiskFull(failure) ? "ui_disk_full" : "ui_not_saved");
+        }
+        if (Clock.UnscaledNow < retryTime)
             return;
-        try
-        {
-            CurPlayerInfo = playerFile.Read<PlayerInfo7>() ?? CurPlayerInfo;
-        }
-        catch (Exception exception)
-        {
-            GlobalValue.saveDataException = true;
-            Log.Warning("Error: " + exception.Message);
-        }
+        retryTime = float.MaxValue;
+        SaveAll();
     }
 
     static void TrySave<T>(SaveFile file, T record) where T : class, ISaved

@@ -5,6 +5,9 @@ public sealed partial class PlayerInfoManager
     /// <summary>Seconds that have gone into the next point.</summary>
     double mSptime;
 
+    /// <summary>How many lives there were when the last one was paid.</summary>
+    int spBeforePaying;
+
     bool mSpCheckLock = true;
 
     /// <summary>Holds stamina and the first logins of the day back until the clock can be trusted.</summary>
@@ -14,8 +17,10 @@ public sealed partial class PlayerInfoManager
         set
         {
             mSpCheckLock = value;
-            if (!value)
-                amendSp();
+            if (value)
+                return;
+            FollowClock();
+            amendSp();
         }
     }
 
@@ -25,8 +30,18 @@ public sealed partial class PlayerInfoManager
 
     public void SetSp(int v, Action? func = null)
     {
+        if (v < CurPlayerInfo.Sp)
+            spBeforePaying = CurPlayerInfo.Sp;
         // New players start above the cap; paying one life must not cost them the rest.
-        CurPlayerInfo.Sp = Math.Min(v, Math.Max(CurPlayerInfo.SpMax, CurPlayerInfo.Sp));
+        ChangeSp(Math.Min(v, Math.Max(CurPlayerInfo.SpMax, CurPlayerInfo.Sp)), func);
+    }
+
+    /// <summary>A won level costs nothing, above the cap neither.</summary>
+    public void GiveSpBack() => ChangeSp(Math.Min(CurPlayerInfo.Sp + 1, Math.Max(CurPlayerInfo.SpMax, spBeforePaying)));
+
+    void ChangeSp(int v, Action? func = null)
+    {
+        CurPlayerInfo.Sp = v;
         if (mSptime == 0)
             CurPlayerInfo.LastChangeSpTime = GameHelper.GetCurTimestamp();
         func?.Invoke();
@@ -37,7 +52,7 @@ public sealed partial class PlayerInfoManager
     public void SetUnlimitSpTime(double seconds)
     {
         CurPlayerInfo.UnlimitSpTime = Math.Max(GameHelper.GetCurTimestamp(), CurPlayerInfo.UnlimitSpTime) + seconds;
-        CurPlayerInfo.Sp = CurPlayerInfo.SpMax;
+        CurPlayerInfo.Sp = Math.Max(CurPlayerInfo.Sp, CurPlayerInfo.SpMax);
         BaseDataChanged();
         SaveData();
     }
@@ -54,13 +69,16 @@ public sealed partial class PlayerInfoManager
         SaveData();
     }
 
+    /// <summary>By the calendar and not by frames: there are none while the machine sleeps.</summary>
     void RegenerateSp()
     {
-        mSptime = CurPlayerInfo.Sp < CurPlayerInfo.SpMax ? mSptime + Clock.Delta : 0;
-        if (mSptime < GameSetting.mSpReversionTime)
-            return;
-        mSptime = 0;
-        SetSp(CurPlayerInfo.Sp + 1);
+        var elapsed = GameHelper.GetCurTimestamp() - CurPlayerInfo.LastChangeSpTime;
+        if (CurPlayerInfo.Sp >= CurPlayerInfo.SpMax)
+            mSptime = 0;
+        else if (elapsed < 0 || elapsed >= GameSetting.mSpReversionTime)
+            amendSp();
+        else
+            mSptime = elapsed;
     }
 
     /// <summary>Gives what the time away would have given.</summary>
@@ -84,9 +102,12 @@ public sealed partial class PlayerInfoManager
             return;
         }
         mSptime = elapsed % GameSetting.mSpReversionTime;
-        if (gain >= 1 && mSptime >= 1)
+        if (gain >= 1)
+        {
             player.LastChangeSpTime += gain * GameSetting.mSpReversionTime;
-        player.Sp += (int)gain;
+            player.Sp += (int)gain;
+            SaveDataToDisk(0.1f);
+        }
         BaseDataChanged();
     }
 }

@@ -12,16 +12,20 @@ public sealed partial class PlayerInfoManager
         LoadDataFromDisk();
         if (CurPlayerInfo is null)
             CreateNewPlayerInfo();
-        if (!SpCheckLock)
-            amendSp();
+        CurPlayerInfo!.CalendarWeeks = CurSettingInfo.CalendarWeeks =
+            ContentCalendar.Continue(CurPlayerInfo.CalendarWeeks > 0 ? CurPlayerInfo.CalendarWeeks : CurSettingInfo.CalendarWeeks);
         RaisePlayerVersion();
+        CurPlayerInfo.Mend();
         SaveDataToDisk(0.1f);
-        if (CurPlayerInfo!.GUID == "")
+        if (CurPlayerInfo.GUID == "")
             CurPlayerInfo.GUID = CurSettingInfo.SaveGuid = SaveIdentity();
         if (CurSettingInfo.SaveGuid == "")
             CurSettingInfo.SaveGuid = CurPlayerInfo.GUID;
         RaiseSettingVersion();
+        CurSettingInfo.Mend();
         SaveSettingDataToDisk();
+        if (!SpCheckLock)
+            amendSp();
         yield return Wait.FrameEnd;
     }
 
@@ -147,7 +151,7 @@ public sealed partial class PlayerInfoManager
         catch (Exception exception)
         {
             Log.Warning("Error: " + exception.Message);
-            return null;
+            return file.ReadOlder<T>();
         }
     }
 }

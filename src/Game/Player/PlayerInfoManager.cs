@@ -8,6 +8,7 @@ public sealed partial class PlayerInfoManager : Component
 {
     const double secondsPerRival = 60;
     const float secondsPerSave = 60;
+    const float secondsPerRetry = 10;
     const int fullMedalRoom = 48;
 
     /// <summary>There from the first scene on.</summary>
@@ -15,10 +16,7 @@ public sealed partial class PlayerInfoManager : Component
 
     // For the pacing of interstitials
     public static int PassLevelCounter;
-    public static int LastShowPassLevelCounter;
     public static float LastPlayAdTime;
-
-    public bool oneshotBanner;
 
     float lasttotalruntime;
     double medalRankTime;
@@ -48,15 +46,16 @@ public sealed partial class PlayerInfoManager : Component
 
     protected override void OnFrame()
     {
-        SaveFile.TellFailures();
+        LookAfterFailures();
         if (CurPlayerInfo is null)
             return;
         if (!SpCheckLock)
         {
+            FollowClock();
             RegenerateSp();
             AddMedalRivals();
         }
-        CurPlayerInfo.TotalRunTime += Clock.Delta;
+        CurPlayerInfo.AddRunTime(Clock.Delta);
         if (CurPlayerInfo.TotalRunTime - lasttotalruntime > secondsPerSave)
         {
             lasttotalruntime = CurPlayerInfo.TotalRunTime;
@@ -88,6 +87,8 @@ public sealed partial class PlayerInfoManager : Component
 
     void OnFocusRegained()
     {
+        if (!SpCheckLock)
+            FollowClock();
         amendSp();
         GameStart.CheckDailyActiveData();
         if (isout)
@@ -114,8 +115,9 @@ public sealed partial class PlayerInfoManager : Component
     void OnClosing()
     {
         // Also before the loading screen is gone: a save may be pending.
-        SaveData();
+        SaveAll();
         SaveFile.Finish();
-        SaveFile.TellFailures();
+        while (SaveFile.NextFailure() is { } failure)
+            Log.Warning("Error: " + failure.Message);
     }
 }

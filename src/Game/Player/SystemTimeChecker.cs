@@ -97,7 +97,7 @@ public sealed class SystemTimeChecker : Component
         var now = GameHelper.GetCurTimestamp();
         manager.SpCheckLock = false;
         if (player.DailyActiveTime == 0)
-            manager.SetDailyActiveTime(GameHelper.GetTomEarlyMorningTimeStamp() - ConstValue.SecondsOfDay, false);
+            manager.SetDailyActiveTime(GameHelper.GetLocalMidnight(GameHelper.GetNowLocalDateTime()), false);
         if (player.firstLoginTimeSpan == 0)
             player.firstLoginTimeSpan = now;
         if (player.firstLoginTime == 0)

@@ -11,6 +11,7 @@ public sealed class GameClockTests : IDisposable
         clock.Dispose();
         GameHelper.ServerTimeOffset = GameHelper.AndroidStartTime = 0;
         GameHelper.ElapsedRealtime = null;
+        Clock.SetBack = TimeSpan.Zero;
     }
 
     static long Milliseconds(string utc) =>
@@ -27,6 +28,21 @@ public sealed class GameClockTests : IDisposable
         Assert.Equal((day, minute, dayOfWeek), (GameHelper.GetTodayYMD(), GameHelper.GetTodayYMDHM(), GameHelper.GetToDayInWeek()));
         Assert.Equal(GameHelper.GetUtcTimestamp(midnight), GameHelper.GetTomEarlyMorningTimeStamp());
         Assert.Equal(int.Parse(utc[..10].Replace("-", "")), GameHelper.GetUtcTodayYMD());
+    }
+
+    /// <summary>The game's calendar lies behind, in another season.</summary>
+    [Theory]
+    [InlineData("2026-12-25 22:59:00", 20210402, "2021-04-02 23:00:00")]
+    [InlineData("2026-12-25 23:00:00", 20210403, "2021-04-03 23:00:00")]
+    [InlineData("2026-10-24 22:20:00", 20210131, "2021-01-31 23:00:00")] // the night of the change, before
+    [InlineData("2026-10-25 08:20:00", 20210131, "2021-01-31 23:00:00")] // and after it
+    public void Days_begin_at_the_real_midnight(string utc, int day, string end)
+    {
+        clock.Set(utc);
+        Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin");
+        Clock.SetBack = TimeSpan.FromDays(7 * 299);
+
+        Assert.Equal((day, GameHelper.GetUtcTimestamp(end)), (GameHelper.GetTodayYMD(), GameHelper.GetTomEarlyMorningTimeStamp()));
     }
 
     [Fact]

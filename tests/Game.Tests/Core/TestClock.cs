@@ -9,7 +9,7 @@ public sealed class TestClock : IDisposable
 
     public void Set(string utc, double hoursAhead = 0)
     {
-        var now = DateTime.Parse(utc, CultureInfo.InvariantCulture);
+        var now = DateTime.Parse(utc, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
         Clock.UtcSource = () => now;
         Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(hoursAhead), "test", "test");
     }

@@ -1,37 +1,42 @@
 namespace BrickVolley.Tests.Home;
 
-public sealed class ContentCalendarTests : GameTest
+public sealed class ContentCalendarTests : StartTest
 {
-    static void SetDeviceTo(string day) => Clock.UtcSource = () => DateTime.Parse(day + "T10:00Z").ToUniversalTime();
-
-    [Fact]
-    public void TheFirstDayLiesInTheStartsWeekAndTimeGoesOnFromThere()
+    void StartOn(string day, string lost = "")
     {
-        SetDeviceTo("2026-12-25");
-        ContentCalendar.Begin("2021-04-01");
-        Assert.Equal(new DateTime(2021, 4, 2, 10, 0, 0), Clock.UtcNow);
-        Assert.Equal(DayOfWeek.Friday, Clock.UtcNow.DayOfWeek);
-
         Restart();
-        SetDeviceTo("2027-01-30");
-        ContentCalendar.Begin("2021-04-01");
-        Assert.Equal(new DateTime(2021, 5, 8, 10, 0, 0), Clock.UtcNow);
-
-        ContentCalendar.Begin("");
-        Assert.Equal(2027, Clock.UtcNow.Year);
+        SaveFile.Finish();
+        foreach (var file in lost.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            File.Delete(Path.Combine(Folder, file));
+        Clock.UtcSource = () => DateTime.Parse(day + "T10:00Z").ToUniversalTime();
+        GameStart.Open(new ProgramSettings());
+        Assert.True(Host.RunUntil(() => Manager is { SpCheckLock: false }));
     }
 
-    /// <summary>What is kept must hold when the clock is right again.</summary>
-    [Fact]
-    public void AWrongClockOrABrokenFileDecidesNothing()
+    /// <summary>The first day lies in the start's week, and time goes on from there.</summary>
+    [Theory]
+    [InlineData("", "2021-05-08")]
+    [InlineData("preferences.json", "2021-05-08")]
+    [InlineData("setting.dat", "2021-05-08")]
+    [InlineData("playerInfo.dat playerInfo.dat.older", "2021-05-08")]
+    [InlineData("setting.dat playerInfo.dat playerInfo.dat.older", "2021-04-03")] // a new player
+    public void EachPlayerHasACalendar(string lost, string then)
     {
-        SetDeviceTo("1970-01-01");
-        ContentCalendar.Begin("2021-04-01");
-        Assert.Equal(1970, Clock.UtcNow.Year);
-
-        SetDeviceTo("2026-12-25");
-        Preferences.Set("calendarWeeksBack", int.MaxValue);
-        ContentCalendar.Begin("2021-04-01");
+        StartOn("2026-12-25");
         Assert.Equal(new DateTime(2021, 4, 2, 10, 0, 0), Clock.UtcNow);
+
+        StartOn("2027-01-30", lost);
+        Assert.Equal(then, Clock.UtcNow.ToString("yyyy-MM-dd"));
+    }
+
+    [Theory]
+    [InlineData("1970-01-01", "1970-01-01")]
+    [InlineData("2028-12-25", "2021-04-05")]
+    public void AFirstRunWithAWrongClockDecidesNothing(string wrong, string shown)
+    {
+        StartOn(wrong);
+        Assert.Equal(shown, Clock.UtcNow.ToString("yyyy-MM-dd"));
+        StartOn("2026-12-25");
+        Assert.Equal("2021-04-02", Clock.UtcNow.ToString("yyyy-MM-dd"));
     }
 }

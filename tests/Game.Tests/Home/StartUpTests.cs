@@ -72,7 +72,7 @@ public sealed class StartUpTests : StartTest
             File.WriteAllBytes(Path.Combine(Folder, file), Encoding.ASCII.GetBytes("no save " + file));
 
         GameStart.Open(new ProgramSettings());
-        Assert.True(Host.RunUntil(() => GameStart.instance?.LoadingCount >= 19), string.Join("\n", Errors));
+        PlayOnAfter("Your save can’t be read, so you start from the beginning. The old file stays in the game’s folder.");
         SaveFile.Finish();
 
         Assert.Equal(1, Player.CurrentLevelNum);
@@ -88,9 +88,49 @@ public sealed class StartUpTests : StartTest
         App.DataFolder = Path.Combine(file, "BrickVolley");
 
         GameStart.Open(new ProgramSettings());
+        PlayOnAfter("Your progress can’t be saved: the game may not write to its folder.");
+    }
+
+    [Fact]
+    public void AfterTheLastLevelNothingIsWrong()
+    {
+        HasPlayed(level: 1 + Directory.GetFiles(Path.Combine(App.AssetFolder, "level_maps", "normal"), "*.map").Length);
+        StartToHome();
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void WhatCouldNotBeSavedIsToldAndSavedLater()
+    {
+        HasPlayed(level: 7);
+        StartToHome();
+        SaveFile.Finish();
+        string[] saves = ["playerInfo.dat", "setting.dat", "abtest.dat"];
+        foreach (var file in saves)
+        {
+            File.Delete(Path.Combine(Folder, file));
+            // In the way of everything that is written there.
+            Directory.CreateDirectory(Path.Combine(Folder, file + ".new"));
+        }
+        Manager.AddDiamond(5);
+        Assert.True(Host.RunUntil(() => World.Find("StorageWarning") is not null));
+        ClickText("Play Anyway");
+        Host.Run(25);
+        Assert.Null(World.Find("StorageWarning"));
+
+        foreach (var file in saves)
+            Directory.Delete(Path.Combine(Folder, file + ".new"));
+        Host.Run(11);
+        SaveFile.Finish();
+        Assert.All(saves, file => Assert.True(File.Exists(Path.Combine(Folder, file)), file));
+    }
+
+    void PlayOnAfter(string warning)
+    {
         Assert.True(Host.RunUntil(() => World.Find("StorageWarning") is not null), string.Join("\n", Errors));
         Host.Run(5);
         Assert.True(GameStart.instance!.LoadingCount < 18);
+        Assert.Contains(warning, World.Find("StorageWarning")!.GetAllBelow<Label>().Select(label => label.Text));
         ClickText("Play Anyway");
 
         Assert.True(Host.RunUntil(() => GameStart.instance.LoadingCount >= 19));

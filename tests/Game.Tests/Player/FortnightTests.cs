@@ -69,6 +69,41 @@ public class FortnightTests : PlayerGame
         Assert.Equal((2 + newDays, 0, 5), (localDays, Player.AdReviveData.num, Player.Sp));
     }
 
+    [Theory]
+    [InlineData(365)]
+    [InlineData(2)]
+    public void What_was_given_while_the_clock_was_ahead_keeps_its_length(int days)
+    {
+        Start();
+        Host.Close();
+        Host.Jump += TimeSpan.FromDays(days);
+        Start();
+        UseUpTheDay();
+        Manager.SetUnlimitSpTime(1800);
+        Host.Jump -= TimeSpan.FromDays(days);
+        Hours(1);
+        Assert.Equal((BallType.NormalBall, 0, 0, false), (Player.CurBall.ballType, Player.AddBallNum, Player.AddAimNum, Player.IsUnlimitSp));
+    }
+
+    [Fact]
+    public void Moving_the_clock_to_and_fro_brings_goods_once_more_but_not_without_end()
+    {
+        Start();
+        for (var round = 0; round < 20; round++)
+        {
+            Host.Jump += TimeSpan.FromDays(round % 2 == 0 ? 3 : -3);
+            Manager.CheckTodayFirstLogin();
+            Player.AdReviveData.num = 2;
+        }
+        Assert.InRange(localDays, 2, 4);
+        for (var day = 0; day < 5; day++)
+        {
+            Host.Jump += TimeSpan.FromDays(1);
+            Manager.CheckTodayFirstLogin();
+        }
+        Assert.Equal((0, 1 + 5 + 1), (Player.AdReviveData.num, localDays));
+    }
+
     /// <summary>Spends all stamina, takes two revives by video and borrows everything for half an hour.</summary>
     void UseUpTheDay()
     {

@@ -46,6 +46,7 @@ public abstract class PlayerGame : IDisposable
         Host.Close();
         Log.Written -= Remember;
         Host.Dispose();
+        SaveFile.Finish();
         Directory.Delete(Folder, true);
     }
 

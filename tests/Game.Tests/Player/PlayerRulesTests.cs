@@ -37,6 +37,37 @@ public class PlayerRulesTests : PlayerGame
     }
 
     [Fact]
+    public void Lives_above_the_cap_are_lost_by_losing_only()
+    {
+        foreach (var lives in new[] { 10, 6, 5, 3 })
+        {
+            Player.Sp = lives;
+            Manager.SetSp(Player.Sp - 1);
+            Manager.GiveSpBack();
+            Manager.SetUnlimitSpTime(60);
+            Assert.Equal(Math.Max(lives, 5), Player.Sp);
+        }
+        Manager.SetSp(4);
+        Manager.SetSp(5); // comes by itself during the battle
+        Manager.GiveSpBack();
+        Assert.Equal(5, Player.Sp);
+    }
+
+    [Fact]
+    public void A_machine_that_slept_has_earned_its_lives()
+    {
+        Host.Run(1);
+        Manager.SetSp(0);
+        Host.Run(60);
+        Host.Jump += TimeSpan.FromMinutes(50);
+        Host.Run(1);
+        Assert.Equal((2, 11), (Player.Sp, (int)Manager.GetNextSpTime() / 60));
+        Host.Jump += TimeSpan.FromHours(3);
+        Host.Run(1);
+        Assert.Equal(5, Player.Sp);
+    }
+
+    [Fact]
     public void The_season_pass_takes_its_stamina_cap_along()
     {
         Manager.SetGoldPassTime(Now + 60);
@@ -75,6 +106,18 @@ public class PlayerRulesTests : PlayerGame
         Manager.ChangeProp(EPropType.Hammer, -5);
         Manager.ChangeProp(EPropType.CleanLine, -1);
         Assert.Equal([0, 0, -1, -1, -1], Player.PropNums);
+
+        Player.Diamond = Player.TotalDiamond = int.MaxValue - 5;
+        Manager.AddDiamond(10);
+        Assert.Equal((int.MaxValue, int.MaxValue), (Player.Diamond, Player.TotalDiamond));
+    }
+
+    [Fact]
+    public void Time_is_still_counted_after_weeks_of_play()
+    {
+        Player.TotalRunTime = 1_000_000;
+        Host.Run(10);
+        Assert.Equal(1_000_010, Player.TotalRunTime, 0.1f);
     }
 
     [Fact]

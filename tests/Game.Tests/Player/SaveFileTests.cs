@@ -52,7 +52,7 @@ public class SaveFileTests : PlayerGame
         Assert.Equal(-1, Player.EasterCoin);
 
         var settings = Manager.CurSettingInfo;
-        Assert.Equal((9, 0.12f, 5000000000), (settings.SaveFileVersion, settings.BallSize, settings.ReviveLastUpTime));
+        Assert.Equal((9, 0.12f), (settings.SaveFileVersion, settings.BallSize));
         Assert.Empty(Warnings);
     }
 
@@ -104,6 +104,51 @@ public class SaveFileTests : PlayerGame
         Assert.Equal(broken, File.ReadAllBytes(FileOf(name + ".unreadable1")));
         Assert.False(File.Exists(FileOf(name + ".unreadable2")));
         Assert.Contains(Warnings, line => line.Contains(name + ".unreadable1"));
+    }
+
+    [Fact]
+    public void In_place_of_an_unreadable_file_the_one_of_the_start_before_is_used()
+    {
+        Start();
+        Manager.AddGold(7);
+        Host.Close();
+        Start();
+        Manager.AddGold(1);
+        Host.Close();
+        File.WriteAllText(FileOf("playerInfo.dat"), "broken");
+
+        Start();
+        Assert.Equal((7, "ui_save_older"), (Player.Gold, Manager.TroubleWithSave));
+        Host.Close();
+        Start();
+        Assert.Equal((7, null), (Player.Gold, Manager.TroubleWithSave));
+        Assert.Equal("broken", File.ReadAllText(FileOf("playerInfo.dat.unreadable1")));
+    }
+
+    /// <summary>What no version of the game writes, but a hand may have.</summary>
+    [Fact]
+    public void Odd_values_are_mended()
+    {
+        var player = new PlayerInfo7
+        {
+            CurrentLevelNum = -4, Diamond = -1, PropNums = [2], PropUseCounts = [], MyBalls = [null!], DailyActiveTarDatas = [],
+            CurBall = new MyBallData { ballType = BallType.LavaBall }, UnlimitSpTime = double.NaN, LastChangeSpTime = 1e300, TotalRunTime = float.NaN,
+        };
+        player.SetPigBankLv(99);
+        var settings = new PlayerSettingInfo { DailyShopNIds = [1], CurReviveId = 50, ReviveLastUpTime = 999999999999, Robots = [] };
+        File.WriteAllBytes(FileOf("playerInfo.dat"), SaveWriter.Write(player));
+        File.WriteAllBytes(FileOf("setting.dat"), SaveWriter.Write(settings));
+
+        Start();
+
+        Assert.Equal((1, 0, BallType.NormalBall, false), (Player.CurrentLevelNum, Player.Diamond, Player.CurBall.ballType, Player.IsUnlimitSp));
+        Assert.Equal([2, -1, -1, -1, -1], Player.PropNums);
+        Assert.Equal((5, 7, 4), (Player.PropUseCounts.Count, Player.DailyActiveTarDatas.Length, Manager.CurSettingInfo.Robots.Length));
+        Assert.True(Manager.CurSettingInfo.DailyShopNIds.All(id => DataHelper.GetDailyShopVO(id) is not null));
+        Assert.NotNull(DataCenter.Ins.reviveDataMgr.reviveData);
+        Host.Run(1);
+        Assert.InRange(Player.TotalRunTime, 0.9f, 1.1f);
+        Assert.Empty(Warnings);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace BrickVolley.Tests.Player;
 
 public class SaveFormatTests
@@ -79,12 +81,26 @@ public class SaveFormatTests
     }
 
     [Fact]
-    public void Only_known_classes_are_read()
+    public void A_class_in_place_of_another_is_refused()
+    {
+        var file = Renamed("MyBallData", "SomeThings");
+        Assert.Throws<InvalidDataException>(() => SaveReader.Read<PlayerInfo7>(file));
+    }
+
+    /// <summary>A newer version may have added it.</summary>
+    [Fact]
+    public void A_member_that_nobody_reads_may_hold_anything()
+    {
+        var player = SaveReader.Read<PlayerInfo7>(Renamed("EventData", "Processes"))!;
+        Assert.Equal((321, 0), (player.Diamond, player.EventDatas.Count));
+    }
+
+    static byte[] Renamed(string from, string to)
     {
         var file = OtherMakers.Read("playerInfo.dat");
         int name;
-        while ((name = file.AsSpan().IndexOf("EventData"u8)) >= 0)
-            "Processes"u8.CopyTo(file.AsSpan(name));
-        Assert.Throws<InvalidDataException>(() => SaveReader.Read<PlayerInfo7>(file));
+        while ((name = file.AsSpan().IndexOf(Encoding.ASCII.GetBytes(from))) >= 0)
+            Encoding.ASCII.GetBytes(to).CopyTo(file.AsSpan(name));
+        return file;
     }
 }

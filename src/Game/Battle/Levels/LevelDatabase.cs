@@ -19,6 +19,12 @@ public static class LevelDatabase
             Keep(number, LevelFile.Read(folder, number));
             yield break;
         }
+        // The road ends there; the home screen says so.
+        if (!File.Exists(Assets.PathOf(LevelFile.BuiltIn(LevelMetrix.NORMAL_LEVEL, number))))
+        {
+            LevelNumberCanNotLoad = number;
+            yield break;
+        }
         var read = LevelController.LoadFromSteamingAsset(number, (isThere, level) =>
         {
             if (isThere)

@@ -27,8 +27,7 @@ public sealed class ReviveDataMgr
     {
         if (datas.Count == 0)
             return null;
-        if (Settings.CurReviveId == 0)
-            Settings.CurReviveId = 1;
+        Settings.CurReviveId = Math.Clamp(Settings.CurReviveId, 1, datas.Count);
         if (Settings.CurReviveId > 1 && Settings.ReviveLastUpTime < GameHelper.GetTodayYMDHM())
             StepDown();
         return Current;

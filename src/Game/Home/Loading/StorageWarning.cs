@@ -2,19 +2,21 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>Stands before the first loading screen when nothing can be saved, until the player has seen it.</summary>
+/// <summary>Stands over everything when saving fails or a save could not be read, until the player has seen it.</summary>
 sealed class StorageWarning : Component
 {
     const string address = "Assets/Prefabs/UI/Loading/StorageWarning.prefab";
 
+    static readonly List<string> told = [];
+
     Button btn_goOn = null!;
-    bool isSeen;
+    Label txt_what = null!;
 
     [Template(address)]
     static Node Build()
     {
         var warning = new StorageWarning();
-        var words = Words("ui_not_saved", 52, 680).Dark();
+        var words = warning.txt_what = Words("ui_not_saved", 52, 680).Dark();
         words.RectNode.Height = 260;
         return new RectNode("StorageWarning", new Canvas { SortingLayer = "UIPopup", Order = BoxOrder.Loading + 1 }, warning,
             new PlainFill(Color.Black.WithAlpha(0.5f))).With(
@@ -24,12 +26,17 @@ sealed class StorageWarning : Component
                     (warning.btn_goOn = WideButton(Tone.Green, "ui_not_saved_go_on", 560)).At(Align.Lower, 0, 90)));
     }
 
-    internal static IEnumerator<Wait> Ask()
+    /// <summary>Each cause is told once.</summary>
+    /// <param name="text">The key of its words.</param>
+    internal static Wait Tell(string text)
     {
+        if (told.Contains(text))
+            return Wait.Frame;
+        told.Add(text);
         var warning = Assets.Get<Node>(address).Copy(World.Root).Need<StorageWarning>();
-        yield return Wait.Until(() => warning.isSeen);
-        warning.Node.Destroy();
+        warning.txt_what.Text = LanUtil.getValue(text);
+        return Wait.Until(() => !warning.Alive());
     }
 
-    protected override void OnCreate() => btn_goOn.Clicked += () => isSeen = true;
+    protected override void OnCreate() => btn_goOn.Clicked += Node.Destroy;
 }

@@ -8,7 +8,7 @@ public sealed partial class GameStart
         if (PlayerInfoManager.instance?.CurPlayerInfo is not { } player)
             return;
         var manager = PlayerInfoManager.instance;
-        var midnight = GameHelper.ToTimestamp(GameHelper.GetNowLocalDateTime().Date) - GameHelper.ToLocalTimes;
+        var midnight = GameHelper.GetLocalMidnight(GameHelper.GetNowLocalDateTime());
         if (player.DailyActiveTime < midnight)
         {
             manager.SetDailyActiveTime(midnight, true);
@@ -20,7 +20,7 @@ public sealed partial class GameStart
         for (var slot = 0; slot < targets.Length; slot++)
             if (slot != (int?)GlobalValue.todayData?.dailyEventType)
                 targets[slot] = null;
-            else if (targets[slot]?.time < GameHelper.GetCurTimestamp())
+            else if (targets[slot]?.time is { } end && (end < GameHelper.GetCurTimestamp() || end > GameHelper.GetTomEarlyMorningTimeStamp()))
             {
                 targets[slot] = null;
                 manager.DailyActiveCount = 0;

@@ -6,6 +6,7 @@ namespace BrickVolley;
 public sealed partial class GameStart
 {
     const int steps = 18;
+    const int roomForSaves = 100_000;
     const float longestRemoteWait = 3, shortestRemoteWait = 1, remotePoll = 0.2f;
 
     /// <summary>How far the start-up is, out of <see cref="AllLoadingCount"/>.</summary>
@@ -23,7 +24,7 @@ public sealed partial class GameStart
         using (var program = Process.GetCurrentProcess())
             Log.Debug($"First picture after {(DateTime.Now - program.StartTime).TotalMilliseconds:F0} ms");
         var startTime = Clock.Now;
-        var canSave = CreatePathIfNeed();
+        var trouble = CreatePathIfNeed();
         TaskletController.Instance.Init();
         GlobalValue.isnew = !FileUtil.FileExist(Path.Combine(App.DataFolder, "setting.dat"));
         World.Root.Add(new Node("PlayerInfoManager", new PlayerInfoManager()));
@@ -60,7 +61,7 @@ public sealed partial class GameStart
 
         AnalyticsCtrl.Instance.G_loading_event(6);
         sdk.PayMgr.Start();
-        DataCenter.Ins.InitDatas();
+        Try(DataCenter.Ins.InitDatas);
         var clock = Node.Need<SystemTimeChecker>();
         clock.TimeServiceUrl = ProgramSettings.Current.TimeService;
         clock.StartCheckTime();
@@ -86,8 +87,9 @@ public sealed partial class GameStart
 
         Begin(9);
         yield return Ended(LanUtil.setLanData());
-        if (!canSave)
-            yield return Run(StorageWarning.Ask());
+        foreach (var text in new[] { trouble, player.TroubleWithSave })
+            if (text is not null)
+                yield return StorageWarning.Tell(text);
 
         Begin(10);
         yield return Run(WaitRemoteParam(startTime));
@@ -107,6 +109,18 @@ public sealed partial class GameStart
     {
         var work = Run(service);
         return work.HasFailed ? Wait.Frame : work.IsDone ? work : Wait.Until(() => work.IsDone || work.HasFailed);
+    }
+
+    static void Try(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "The start goes on without a part");
+        }
     }
 
     /// <summary>One step more, and the analytics service hears its number.</summary>
@@ -185,22 +199,22 @@ public sealed partial class GameStart
     /// <summary>For players who came through a purchase campaign: extra balls and revives as the campaign wants them.</summary>
     public static void SetPurchaseCfg() => GameSetting.mAdAddBallLevel = GameSetting.mFreeReviveMaxLevel = 0;
 
-    /// <summary>Where the level editor keeps its levels. False when the game may not write to its folder.</summary>
-    static bool CreatePathIfNeed()
+    /// <summary>Where the level editor keeps its levels. The key of a warning when the game can't write to its folder.</summary>
+    static string? CreatePathIfNeed()
     {
         try
         {
             foreach (var folder in new[] { "survival_A", "levels" })
                 FileUtil.CreateDirectoryIfNeed(folder, underDataFolder: true);
             var attempt = Path.Combine(App.DataFolder, "levels", "attempt");
-            SafeFile.Write(attempt, []);
+            SafeFile.Write(attempt, new byte[roomForSaves]);
             File.Delete(attempt);
-            return true;
+            return null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Nothing can be saved: {exception.Message}");
-            return false;
+            return FileUtil.IsDiskFull(exception) ? "ui_disk_full" : "ui_not_saved";
         }
     }
 }

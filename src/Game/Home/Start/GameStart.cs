@@ -39,6 +39,7 @@ public sealed partial class GameStart : Component
         instance = this;
         Scenes.Keep(Node);
         Log.Written += VantorLogHandler;
+        FileUtil.onDiskFullErrorMessageReceived += OnDiskFull;
         View.Changed += CalcCanvasSize;
     }
 
@@ -62,7 +63,14 @@ public sealed partial class GameStart : Component
     protected override void OnDestroy()
     {
         Log.Written -= VantorLogHandler;
+        FileUtil.onDiskFullErrorMessageReceived -= OnDiskFull;
         View.Changed -= CalcCanvasSize;
+    }
+
+    static void OnDiskFull()
+    {
+        if (GlobalValue.gameLoading)
+            StorageWarning.Tell("ui_disk_full");
     }
 
     static void OpenMenuOfLastMode() => UIManager.Ins.Show(LevelManager.LevelTag switch

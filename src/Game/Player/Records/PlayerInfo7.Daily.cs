@@ -6,6 +6,25 @@ public sealed partial class PlayerInfo7
     /// <summary>Two ends that lie this close are the same midnight.</summary>
     const double sameDaySeconds = 10;
 
+    int day;
+    double dayEnd;
+    int daysHad;
+
+    /// <summary>
+    /// The local day (yyyymmdd) whose goods the player has. It follows the clock, also to an earlier day if the clock had
+    /// been ahead; but there are never more days than the calendar had since the first login, and one.
+    /// </summary>
+    public int Day
+    {
+        get
+        {
+            var now = GameHelper.GetNowLocalDateTime();
+            if (GameHelper.IsPastDay(day, now) && (day == 0 || daysHad <= DaysSinceFirstLogin(now) + 1))
+                BeginDay(now);
+            return day;
+        }
+    }
+
     LimitData? mChristmasData;
     LimitData? mDailyShopAdData;
     LimitData? mDailyShopDiamondData;
@@ -38,13 +57,27 @@ public sealed partial class PlayerInfo7
             DailyActiveChangeValue[slot] = true;
     }
 
-    static LimitData Today(ref LimitData? counter)
+    void BeginDay(DateTime now)
+    {
+        daysHad = day == 0 ? DaysSinceFirstLogin(now) + 1 : daysHad + 1;
+        day = GameHelper.GetTodayYMD();
+        dayEnd = GameHelper.GetTomEarlyMorningTimeStamp();
+        // What was taken on a day that is yet to come.
+        if (DailyActiveTime > dayEnd)
+            DailyActiveTime = GameHelper.GetLocalMidnight(now);
+        if (DailyBonusTime > dayEnd + GameHelper.ToLocalTimes)
+            DailyBonusTime = 0;
+    }
+
+    int DaysSinceFirstLogin(DateTime now) =>
+        firstLoginTimeSpan == 0 ? 0 : (now.Date - GameHelper.TimeStampToDateTime(firstLoginTimeSpan + GameHelper.ToLocalTimes).Date).Days;
+
+    LimitData Today(ref LimitData? counter)
     {
         counter ??= new LimitData();
-        var midnight = GameHelper.GetTomEarlyMorningTimeStamp();
-        // An end beyond tomorrow was written while the clock was wrong.
-        if (counter.time < GameHelper.GetCurTimestamp() || counter.time > midnight + ConstValue.SecondsOfDay + sameDaySeconds)
-            (counter.num, counter.time) = (0, midnight);
+        _ = Day;
+        if (Math.Abs(counter.time - dayEnd) > sameDaySeconds)
+            (counter.num, counter.time) = (0, dayEnd);
         return counter;
     }
 }

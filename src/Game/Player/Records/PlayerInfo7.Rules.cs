@@ -77,7 +77,7 @@ public sealed partial class PlayerInfo7
         hello = "hi!";
         mCurBall = new MyBallData { ballType = BallType.NormalBall };
         MyBalls.Add(mCurBall);
-        PropNums = [-1, -1, -1, -1, -1];
+        PropNums = Props([], -1);
         Sp = 10;
         mSpMax = 5;
     }
@@ -94,12 +94,14 @@ public sealed partial class PlayerInfo7
     {
         if (v > 0)
         {
-            TotalDiamond += v;
+            TotalDiamond = Sum(TotalDiamond, v);
             AddDailyActiveTar(EDailyActive.GetGold, GameHelper.GetTomEarlyMorningTimeStamp(), v);
             UserPropertyCtrl.Instance.Property_g_user_current_1003_total();
         }
-        Diamond = Math.Max(0, Diamond + v);
+        Diamond = Sum(Diamond, v);
     }
+
+    static int Sum(int had, int more) => (int)Math.Clamp((long)had + more, 0, int.MaxValue);
 
     public void ChangeProp(EPropType type, int num)
     {

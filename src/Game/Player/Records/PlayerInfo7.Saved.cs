@@ -122,5 +122,10 @@ public sealed partial class PlayerInfo7
         AwardSubOrderId = members.Of("mAwardSubOrderId", AwardSubOrderId) ?? "";
         RegistVersionName = members.Of("mRegistVersionName", RegistVersionName) ?? "";
         WebviewVersion = members.Of("mWebviewVersion", WebviewVersion);
+        day = members.Of("day", day);
+        dayEnd = members.Of("dayEnd", dayEnd);
+        daysHad = members.Of("daysHad", daysHad);
+        SeenTime = members.Of("seenTime", SeenTime);
+        CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
     }
 }

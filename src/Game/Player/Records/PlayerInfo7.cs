@@ -143,8 +143,20 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     public string RegistVersionName { get; set; } = "";
     public int WebviewVersion { get; set; }
 
+    /// <summary>The game clock when the record was last in use.</summary>
+    public double SeenTime { get; internal set; }
+
+    /// <summary>See <see cref="ContentCalendar"/>.</summary>
+    public int CalendarWeeks { get; internal set; }
+
     // Counted for reports
-    public float TotalRunTime { get; set; }
+    public float TotalRunTime { get => (float)runTime; set => runTime = value; }
+
+    /// <summary>After some days of play a frame is too short to be seen in a float.</summary>
+    double runTime;
+
+    public void AddRunTime(float seconds) => runTime += seconds;
+
     public double firstLoginTimeSpan { get; set; }
     public bool hadRetentionPoint;
 

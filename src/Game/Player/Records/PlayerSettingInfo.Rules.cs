@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace BrickVolley;
 
 public sealed partial class PlayerSettingInfo
@@ -26,6 +28,16 @@ public sealed partial class PlayerSettingInfo
         2 => GameSetting.mMedalSilver,
         _ => GameSetting.mMedalBronze,
     };
+
+    /// <summary>Makes what was read something that the game can go on with, whoever wrote it.</summary>
+    public void Mend()
+    {
+        if (DailyShopNIds.Length != 3)
+            (DailyShopNIds, LocalLastSignInTime) = (new int[3], 0);
+        Robots = PlayerInfo7.Sized(Robots, 4);
+        if (!DateTime.TryParseExact($"{ReviveLastUpTime}", "yyyyMMddHHmm", CultureInfo.InvariantCulture, DateTimeStyles.None, out _))
+            ReviveLastUpTime = 0;
+    }
 
     public bool IsTagTrue(string key) => TagDic.GetValueOrDefault(key);
 

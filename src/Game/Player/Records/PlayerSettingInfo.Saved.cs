@@ -79,5 +79,6 @@ public sealed partial class PlayerSettingInfo
         AutoShowWeekPack = members.Of("AutoShowWeekPack", AutoShowWeekPack);
         ShowUpdateWebviewFlag = members.Of("ShowUpdateWebviewFlag", ShowUpdateWebviewFlag);
         halloweenPlayerData = members.Of("halloweenPlayerData", halloweenPlayerData);
+        CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
     }
 }

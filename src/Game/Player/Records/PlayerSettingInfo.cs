@@ -6,8 +6,6 @@ namespace BrickVolley;
 /// </summary>
 public sealed partial class PlayerSettingInfo : ISaved
 {
-    public static bool ShowBattleDebug;
-
     public int SaveFileVersion;
     public float SoundVolume = 0.5f;
     public float MusicVolume = 0.5f;
@@ -64,6 +62,9 @@ public sealed partial class PlayerSettingInfo : ISaved
     public int MedalGotRewardScore { get; set; }
 
     // Saves
+    /// <summary>The same as the player record's, for when that is lost.</summary>
+    public int CalendarWeeks;
+
     public int LastShowConflictTime;
     public int ShowConflictCTime;
 

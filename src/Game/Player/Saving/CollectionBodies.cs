@@ -9,7 +9,8 @@ struct ListBody<T> : ISaved
 
     public static ListBody<T> Of(List<T> list) => new() { items = [.. list], size = list.Count };
 
-    public readonly List<T> ToList() => [.. (items ?? []).AsSpan(0, size)];
+    /// <summary>No list of the records has empty places.</summary>
+    public readonly List<T> ToList() => [.. (items ?? []).Take(size).Where(item => item is not null)];
 
     public void Members(SaveMembers members)
     {

@@ -4,7 +4,7 @@ namespace BrickVolley;
 
 /// <summary>
 /// Reads a record back. What the file calls a class is only compared with the expected name,
-/// so nothing is ever made but the types that our own records ask for.
+/// so nothing is ever made but the types that our own records ask for. What a newer version added is passed over.
 /// </summary>
 sealed class SaveReader : SaveMembers
 {
@@ -24,11 +24,9 @@ sealed class SaveReader : SaveMembers
         if (!SaveSeal.Holds(file))
             throw new InvalidDataException("it was changed after it was written");
         using var stream = new MemoryStream(file);
-        var root = NrbfDecoder.Decode(stream, out var records, leaveOpen: true);
+        var root = NrbfDecoder.Decode(stream, leaveOpen: true);
         if (stream.Position != stream.Length)
             throw new InvalidDataException("something follows its end");
-        if (records.Values.FirstOrDefault(record => record is ClassRecord && !SavedKinds.Allows(record.TypeName)) is { } unknown)
-            throw new InvalidDataException($"it holds the unknown class {unknown.TypeName.FullName}");
         if (SavedKinds.WithoutElements(root.TypeName) != SavedKind<T>.Known.ClassName)
             return null;
         return SavedKind<T>.Known.Read(new SaveReader(null, [], file.Length), root);

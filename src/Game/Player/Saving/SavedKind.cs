@@ -44,7 +44,7 @@ abstract class SavedKind<T>(string name, SavedKind.Format type) : SavedKind(name
     public abstract T Read(SaveReader reader, object stored);
 }
 
-sealed class NumberKind<T>(byte code, Action<BinaryWriter, T> write) : SavedKind<T>(typeof(T).FullName!, Format.Number)
+sealed class NumberKind<T>(byte code, Action<BinaryWriter, T> write, Func<T, T>? mend) : SavedKind<T>(typeof(T).FullName!, Format.Number)
     where T : struct
 {
     public override void WriteDetail(BinaryWriter output) => output.Write(code);
@@ -53,7 +53,7 @@ sealed class NumberKind<T>(byte code, Action<BinaryWriter, T> write) : SavedKind
 
     public override void Write(SaveWriter writer, T value) => write(writer.Output, value);
 
-    public override T Read(SaveReader reader, object stored) => (T)stored;
+    public override T Read(SaveReader reader, object stored) => mend is null ? (T)stored : mend((T)stored);
 }
 
 sealed class TextKind() : SavedKind<string>(typeof(string).FullName!, Format.Text)

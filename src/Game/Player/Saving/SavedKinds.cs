@@ -2,19 +2,21 @@ using System.Reflection.Metadata;
 
 namespace BrickVolley;
 
-/// <summary>The closed list of what a save file may hold. A file with any other class counts as unreadable.</summary>
+/// <summary>The closed list of what is read from a save file and written to it.</summary>
 static class SavedKinds
 {
+    /// <summary>All doubles of the records are times; the calendar ends not far beyond.</summary>
+    const double mostSeconds = 1e11;
+
     static readonly Dictionary<Type, SavedKind> kinds = [];
-    static readonly HashSet<string> names = [];
 
     static SavedKinds()
     {
         Number<bool>(1, (output, value) => output.Write(value));
-        Number<double>(6, (output, value) => output.Write(value));
+        Number<double>(6, (output, value) => output.Write(value), seconds => Math.Abs(seconds) < mostSeconds ? seconds : 0);
         Number<int>(8, (output, value) => output.Write(value));
         Number<long>(9, (output, value) => output.Write(value));
-        Number<float>(11, (output, value) => output.Write(value));
+        Number<float>(11, (output, value) => output.Write(value), number => float.IsFinite(number) ? number : 0);
         Add(new TextKind());
 
         Enumeration<BallType>("BallType");
@@ -59,16 +61,15 @@ static class SavedKinds
         ? (SavedKind<T>)kind
         : throw new NotSupportedException($"{typeof(T).Name} is not among the types of the save files");
 
-    public static bool Allows(TypeName name) => names.Contains(WithoutElements(name));
-
     /// <summary>The name without element types, in which libraries are named as their makers like.</summary>
     public static string WithoutElements(TypeName name) =>
         (name.IsConstructedGenericType ? name.GetGenericTypeDefinition() : name).FullName;
 
     static string Name<T>() => kinds[typeof(T)].FullName;
 
-    static void Number<T>(byte code, Action<BinaryWriter, T> write) where T : struct =>
-        WithCollections(new NumberKind<T>(code, write));
+    /// <param name="mend">What is taken for a stored number.</param>
+    static void Number<T>(byte code, Action<BinaryWriter, T> write, Func<T, T>? mend = null) where T : struct =>
+        WithCollections(new NumberKind<T>(code, write, mend));
 
     static void Enumeration<T>(string name) where T : struct, Enum => Add(new EnumKind<T>(name));
 
@@ -82,9 +83,5 @@ static class SavedKinds
             $"System.Collections.Generic.List`1[[{element.FullName}]]", ListBody<T>.Of, list => list.ToList()));
     }
 
-    static void Add<T>(SavedKind<T> kind)
-    {
-        kinds[typeof(T)] = kind;
-        names.Add(kind.ClassName);
-    }
+    static void Add<T>(SavedKind<T> kind) => kinds[typeof(T)] = kind;
 }
