@@ -14,6 +14,15 @@ static class HudPlaces
     static IEnumerator<Wait> LevelStart(Hand hand) => Box(hand, Level(12, (Goal.Bubble, 6), (Goal.AllBrick, 0)));
 
     [Place]
+    static IEnumerator<Wait> LevelStartWithBalls(Hand hand)
+    {
+        yield return hand.Run(LevelStart(hand));
+        PlayerInfoManager.instance.CurPlayerInfo.RoundAddBallNum = ConstValue.RoundAddBallNum;
+        World.Find<BattleReadyPanel>()!.Refresh();
+        yield return Wait.Seconds(0.2f);
+    }
+
+    [Place]
     static IEnumerator<Wait> LevelStartHard(Hand hand) => Box(hand, Level(14, (Goal.Bubble, 6), (Goal.Balloon, 4), (Goal.Fox, 3)));
 
     [Place]

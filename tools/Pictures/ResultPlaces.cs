@@ -19,6 +19,15 @@ static class ResultPlaces
     [Place]
     static IEnumerator<Wait> WinHard(Hand hand) => Win(hand, 3, isHard: true);
 
+    /// <summary>A new player's first result.</summary>
+    [Place]
+    static IEnumerator<Wait> WinFirst(Hand hand)
+    {
+        yield return hand.Run(Fight(false));
+        WelcomeGift.Give(500);
+        yield return hand.Run(Win(hand, 3, wait: 2.6f, isReady: true));
+    }
+
     /// <summary>Every event has moved on, and the reward may be doubled.</summary>
     [Place]
     static IEnumerator<Wait> WinEvents(Hand hand)
@@ -76,6 +85,24 @@ static class ResultPlaces
     {
         yield return hand.Run(Fight(false));
         UIManager.Ins.Show(UIKey.UI_LoseRetry);
+        yield return Wait.Seconds(1);
+    }
+
+    [Place]
+    static IEnumerator<Wait> RetryWithBalls(Hand hand)
+    {
+        yield return hand.Run(Retry(hand));
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.AD_Success, new TEventArgs<EAdType>(EAdType.EAdType_LoseRetryDoubleBall));
+        yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>No life was paid.</summary>
+    [Place]
+    static IEnumerator<Wait> QuitFree(Hand hand)
+    {
+        yield return hand.Run(Fight(false));
+        GlobalValue.isUnlimitSpEnter = true;
+        UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         yield return Wait.Seconds(1);
     }
 

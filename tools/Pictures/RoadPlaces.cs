@@ -43,6 +43,27 @@ static class RoadPlaces
         film.Stop();
     }
 
+    /// <summary>From the last brick to the next level's box.</summary>
+    [Place]
+    static IEnumerator<Wait> VictoryFilm(Hand hand)
+    {
+        yield return hand.Run(HomePlaces.Visit(hand, 7));
+        yield return Press(hand, () => World.Find("btn_enterGame")?.Get<Button>());
+        yield return Press(hand, () => World.Find<BattleReadyPanel>()?.btn_EnterGame);
+        yield return Wait.Until(() => Battle.Alive() && Battle.CurBattleState == States.Play);
+        yield return Wait.Seconds(0.5f);
+        var film = hand.Record("victory");
+        Battle.score = Battle.ScoreStarList[2];
+        foreach (var brick in LevelManager.Instance.battleLevelController.levelGrid.unitList.ToList())
+            brick.Get<BrickBase>()?.ReduceHpWithOutCheck(10000);
+        Battle.doWin();
+        yield return Press(hand, () => Hud.WinPanel.btn_ok);
+        yield return Press(hand, () => World.Find("btn_enterGame")?.Get<Button>());
+        yield return Wait.Until(() => World.Find<BattleReadyPanel>() is not null);
+        yield return Wait.Seconds(1);
+        film.Stop();
+    }
+
     /// <summary>A loss, the revive after it, another loss, and the way home.</summary>
     [Place]
     static IEnumerator<Wait> LossesFilm(Hand hand)

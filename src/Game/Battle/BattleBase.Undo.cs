@@ -66,10 +66,27 @@ public abstract partial class BattleBase
     {
         if (lines <= 0 || CurBattleState != BattleStates.Lose)
             return;
-        LevelManager.Instance.DoMoveUp(lines);
+        Lift(lines);
         ForEachBrick(static (brick, _) => brick.DoRelifeMoveUp());
         turn = new();
         fsm.ChangeState(BattleStates.Play);
+    }
+
+    /// <summary>The bricks stand in their new cells at once; one sees them rise there.</summary>
+    static void Lift(int lines)
+    {
+        const float time = 0.35f;
+        var grid = LevelManager.Instance.battleLevelController.levelGrid;
+        var places = grid.unitList.Where(static unit => unit.ShowFall).Select(static unit => (unit, unit.Node.Position)).ToList();
+        LevelManager.Instance.DoMoveUp(lines);
+        foreach (var (unit, from) in places)
+        {
+            var to = unit.Node.Position;
+            if (to == from || unit.MyGrid != grid)
+                continue;
+            unit.Node.Position = from;
+            unit.Node.MoveTo(to, time).With(Ease.OutBack);
+        }
     }
 
     protected virtual void Lock_Update()

@@ -16,7 +16,7 @@ static class BattleLook
     internal static void Set(Image image, string picture) =>
         SpriteHelper.SetImage(image, $"{folder}{picture}.png", UIKey.UI_BattleTop, false);
 
-    /// <summary>The badge and the star of a row of wins that has reached so many of the event's targets.</summary>
+    /// <summary>The badge and the star of a winning streak that has reached so many of the event's targets.</summary>
     internal static void ShowStreak(int level, Image badge, Image star)
     {
         SpriteHelper.SetImage(badge, GameHelper.SbAppendFormat(ConstValue.UIRepeatWinIconPath, level), UIKey.UI_BattleTop, false);

@@ -18,8 +18,11 @@ public sealed partial class BattlePanel
 
     void OnWin(EventArgsBase? args)
     {
-        // A piece that was still on its way can turn a loss into a win.
-        LosePanel.Node.Active = false;
+        // What was still on its way can win a lost or a paused level.
+        LosePanel.Node.Active = obj_setting.Node.Active = Battle.IsPause = false;
+        foreach (var question in (string[])[UIKey.UI_QuitRetryBox, UIKey.UI_LoseRetry])
+            if (UIManager.Ins.BoxIsOpened(question))
+                UIManager.Ins.Hide(question, true);
         mEventsControl.RefreshData();
         WinPanel.Count();
         isSkip = false;
@@ -34,10 +37,10 @@ public sealed partial class BattlePanel
         yield return Wait.Seconds(0.5f);
         foreach (var wait in Battle.DoAddEndScore())
             yield return wait;
-        btn_TapToSkip.Node.Active = false;
         if (!isSkip)
             foreach (var wait in ShowComplete())
                 yield return wait;
+        btn_TapToSkip.Node.Active = false;
         if (Settings.IsMedalRankRunning)
         {
             Settings.MedalLevelEnterTimes = 0;
@@ -52,7 +55,7 @@ public sealed partial class BattlePanel
         if (!Settings.IsMedalRankRunning || Settings.MedalLevelEnterTimes != 1)
         {
             CompletePanel.Active = true;
-            yield return Wait.Seconds(completeTime);
+            yield return UnlessSkipped(completeTime);
             CompletePanel.Active = false;
             yield break;
         }
@@ -61,8 +64,14 @@ public sealed partial class BattlePanel
         medalRankSld.Refresh(mMedalRankControl, reward, index, showani: true);
         var isFull = medalRankSld.Gotted[2].Active;
         medalAni.SetTrigger(isFull ? "complete02" : "complete");
-        yield return Wait.Seconds(GameHelper.GetClipLength(medalAni, isFull ? "UI_Medal_Complete02_Anim" : "UI_Medal_Complete_Anim"));
+        yield return UnlessSkipped(GameHelper.GetClipLength(medalAni, isFull ? "UI_Medal_Complete02_Anim" : "UI_Medal_Complete_Anim"));
         medalAni.Node.Active = false;
+    }
+
+    Wait UnlessSkipped(float seconds)
+    {
+        var end = Clock.Now + seconds;
+        return Wait.Until(() => isSkip || Clock.Now >= end);
     }
 
     void OnClickSkip()
@@ -93,7 +102,7 @@ public sealed partial class BattlePanel
         Battle.IsPause = false;
         if (WinPanel.IsActive)
             WinPanel.OnClickOk();
-        else
+        else if (LosePanel.Answers)
             LosePanel.OnClickOpenRetry();
         return true;
     }

@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>The row of wins: it is at stake from the moment the player enters the level.</summary>
+/// <summary>The winning streak: it is at stake from the moment the player enters the level.</summary>
 public sealed partial class BattleReadyPanel
 {
     /// <summary>Its parent holds everything about the streak.</summary>
@@ -23,7 +23,7 @@ public sealed partial class BattleReadyPanel
 
     void ShowStreak()
     {
-        obj_RepeatWin.Active = false;
+        ShowTiers(false);
         var wins = mEventControl.RepeatedWinCount;
         btn_wins.Node.Parent!.Active = mEventControl.OpenRepeatedWin && wins > 0;
         if (!btn_wins.Node.Parent.Active)
@@ -38,6 +38,17 @@ public sealed partial class BattleReadyPanel
             txt_nextwins[i].IsCulled = i != tier;
         }
         BattleLook.ShowStreak(Math.Max(1, tier), img_wins, img_winStar);
+    }
+
+    /// <summary>They cover the goals, so the heading changes with them.</summary>
+    void ShowTiers(bool on)
+    {
+        obj_RepeatWin.Active = on;
+        objHardLevel.Active = !on && mControl.IsHard;
+        txt_TarTitle.Node.Active = !objHardLevel.Active;
+        var key = on ? "popup_win_streak_title" : "ui_ready_goal";
+        txt_TarTitle.Text = LanUtil.getValue(key);
+        txt_TarTitle.Node.Need<CLabel>().SetKeyValue(key, "");
     }
 
     /// <summary>Only a win brings the streak back, one longer.</summary>

@@ -18,16 +18,17 @@ public sealed partial class BattleReadyPanel
             btn_EnterGame = WideButton(Tone.Green, "ui_ready_play", 420, 180),
             btn_Ad = WideButton(Tone.Blue, Row(12, Picture("Ui/icon_video", 78), Text(62, 130, Tone.Blue.Letters, "+" + ConstValue.RoundAddBallNum), Picture("Ui/icon_balls", 82)), 390, 180),
             btn_save = SmallButton(Tone.Blue, Row(14, Picture("Ui/sign_person", 48), Words("ui_setting_sign_in", 42, 300, Tone.Blue.Letters).Hugging()), 420, 100),
-            TipAddBallSuccess = Words("ui_ready_balls_added", 48, 560),
+            TipAddBallSuccess = Words("ui_ready_balls_added", 50, 680).Hugging(),
             img_closeBg = Blank(136, 140),
         };
         panel.txt_Title.UpperCase = true;
+        panel.TipAddBallSuccess.Style = TextStyle.Plain;
         var board = Board(width, height, Tone.Blue, panel.txt_Title,
             Stars(panel).At(Align.Upper, 0, -104),
             panel.txt_TarTitle.At(Align.Upper, 0, -262),
             Hard(panel).At(Align.Upper, 0, -256),
             Goals(panel).At(Align.Upper, 0, -350),
-            Row(10, Picture("Ui/icon_badge_check", 70), panel.TipAddBallSuccess).At(Align.Lower, 0, 276),
+            Row(10, Picture("Ui/icon_badge_check", 70), panel.TipAddBallSuccess).At(Align.Lower, 0, 318),
             panel.btn_Ad.At(Align.Lower, -215, 86),
             panel.btn_EnterGame.At(Align.Lower, 0, 86),
             panel.img_closeBg.At(Align.UpperRight, 27, 135),
@@ -44,7 +45,8 @@ public sealed partial class BattleReadyPanel
     static Node Stars(BattleReadyPanel panel)
     {
         panel.stars = [.. new[] { 108, 148, 108 }.Select(size => Picture("Ui/icon_star_blue", size))];
-        return Frame(420, 150, panel.stars[0].At(Align.Lower, -134), panel.stars[1].At(Align.Upper), panel.stars[2].At(Align.Lower, 134));
+        // Still to be won, they are as pale as on the result.
+        return new RectNode("Stars", 420, 150, new Fader { Alpha = 0.4f }).With(panel.stars[0].At(Align.Lower, -134), panel.stars[1].At(Align.Upper), panel.stars[2].At(Align.Lower, 134));
     }
 
     static Node Hard(BattleReadyPanel panel) => panel.objHardLevel = Frame(700, 84,

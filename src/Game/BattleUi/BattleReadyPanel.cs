@@ -42,7 +42,7 @@ public sealed partial class BattleReadyPanel : UIBase
         Bind(btn_Ad, _click_rv, () => SDKManager.Instance.ShowRewardVideo("1", _eAdType));
         Bind(btn_Close, _click_close, OnClickClose);
         Bind(btn_EnterGame, _click_play, OnClickEnterGame);
-        Bind(btn_wins, _click_repeat_win, () => obj_RepeatWin.Active = !obj_RepeatWin.Active);
+        Bind(btn_wins, _click_repeat_win, () => ShowTiers(!obj_RepeatWin.Active));
         Bind(btn_save, _click_fb_login, () => SDKManager.Instance.RemoteMgr.LoginFacebook());
         EventManager.Instance.RegistEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH, OnFaceBookFinish);
         EventManager.Instance.RegistEvent(OZKEvent.EventType.AD_Success, OnAdCallBack);
@@ -85,8 +85,6 @@ public sealed partial class BattleReadyPanel : UIBase
         foreach (var star in stars)
             SpriteHelper.SetImage(star, isHard ? ConstValue.UIPurpleStarPath : ConstValue.UIBlueStarPath, mUIKey, false);
         BattleLook.Dress(isHard, img_bg, img_closeBg, tar_bg);
-        objHardLevel.Active = isHard;
-        txt_TarTitle.Node.Active = !isHard;
     }
 
     void ShowTargets(List<WinStruct> targets)

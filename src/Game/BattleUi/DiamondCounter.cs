@@ -52,14 +52,14 @@ public sealed class DiamondCounter : HudPart
     public void Refresh()
     {
         txt_AddGold.Node.Parent!.Active = fx_addGold.Active = Paid.Node.Active = false;
-        shown = Player.Diamond;
+        shown = WelcomeGift.DiamondsInSight;
         txt_myDiamond.Text = shown.ToString();
     }
 
     void ShowDiamonds(EventArgsBase? args)
     {
-        var paid = shown - Player.Diamond;
-        shown = Player.Diamond;
+        var paid = shown - WelcomeGift.DiamondsInSight;
+        shown = WelcomeGift.DiamondsInSight;
         txt_myDiamond.Text = shown.ToString();
         if (paid > 0)
             Run(FlyOff(paid));

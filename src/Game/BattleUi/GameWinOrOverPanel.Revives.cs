@@ -155,7 +155,8 @@ public sealed partial class GameWinOrOverPanel
 
     void Revive(string way, int lines)
     {
-        Node.Active = false;
+        content.IsInteractable = false;
+        Tween.Run(1, 0, 0.15f, alpha => content.Alpha = alpha, Node).Then(() => Node.Active = false);
         AnalyticsCtrl.Instance.G_revive(way, LevelManager.Instance.GetLevelNum());
         Battle.MoveUp(lines);
     }

@@ -14,7 +14,7 @@ public sealed partial class GameWinOrOverPanel
     public static GameWinOrOverPanel Build()
     {
         var panel = new GameWinOrOverPanel();
-        var screen = new RectNode("LosePanel", BoxMotion("Content/Box", momentOfLoss), panel).Filling();
+        var screen = new RectNode("LosePanel", BoxMotion("Content/Box", momentOfLoss - 0.08f), panel).Filling();
         panel.content = new Fader();
         panel.bg = new Image { TakesPointer = false }.Framed(width, height, new Fader()).Named("Box");
         panel.img_title = Plate("Ui/title_blue", width - 130, 186);

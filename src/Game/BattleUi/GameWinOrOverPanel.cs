@@ -19,6 +19,9 @@ public sealed partial class GameWinOrOverPanel : Component
     DailyActiveControl dac = null!;
     Fader content = null!;
 
+    /// <summary>Neither while it waits for the look at the field, nor on its way out.</summary>
+    internal bool Answers => content.IsInteractable;
+
     public Image bg = null!;
     public Image img_closeBg = null!;
     public Image tarbg = null!;

@@ -24,7 +24,7 @@ public sealed partial class GameWinPanel
                 scenes.With(scene.Hidden().At(Align.Center));
         }
         return screen.With(
-            new RectNode("Shade", new PlainFill(Color.Hex("#1B1140").WithAlpha(0.9f)), panel.btn_skip).Filling(-600, -600, -600, -600),
+            new RectNode("Shade", new Fader(), new PlainFill(Color.Hex("#1B1140").WithAlpha(0.9f)), panel.btn_skip).Filling(-600, -600, -600, -600),
             Rays(),
             Result(panel),
             scenes,
@@ -52,6 +52,7 @@ public sealed partial class GameWinPanel
         static Animation Open(int stars) => new Animation("open" + stars, 0.5f)
             .Zoom("Result", Ease.OutBack, (0, 0.6f), (0.4f, 1))
             .Fade("Result", Ease.OutQuad, (0, 0), (0.15f, 1))
+            .Fade("Shade", Ease.OutQuad, (0, 0), (0.25f, 1))
             .Fade("Rays", Ease.OutQuad, (0, 0), (0.5f, 0.12f * stars))
             .Then("rest");
     }

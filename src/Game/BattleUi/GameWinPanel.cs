@@ -63,7 +63,7 @@ public sealed partial class GameWinPanel : Component
 
     protected override void OnCreate()
     {
-        Diamonds.Owned = static () => Player.Diamond;
+        Diamonds.Owned = static () => WelcomeGift.DiamondsInSight;
         Revives.Owned = static () => Math.Max(0, Player.PropNums[(int)EPropType.Resurrection]);
         btn_ok.Clicked = OnClickOk;
         btn_close.Clicked = OnClickClose;

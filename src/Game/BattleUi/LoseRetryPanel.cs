@@ -31,8 +31,9 @@ public sealed class LoseRetryPanel : UIBase
         panel.txt_level.UpperCase = true;
         var balls = Text(64, 150, Tone.Blue.Letters, "+" + ConstValue.RoundAddBallNum);
         panel.btn_ad = WideButton(Tone.Blue, Row(16, Picture("Ui/icon_video", 84), balls, Picture("Ui/icon_balls", 90)), 560, 160);
-        panel.tipAddBall = Plate("Ui/panel_green", 660, 130).With(
-            Row(18, Picture("Ui/icon_balls", 84), Words("ui_retry_balls_added", 46, 500).Dark().Hugging()).At(Align.Center)).Node;
+        var added = Words("ui_retry_balls_added", 46, 520).Dark();
+        added.RectNode.Height = 116;
+        panel.tipAddBall = Plate("Ui/panel_green", 700, 140).With(Row(18, Picture("Ui/icon_balls", 96), added).At(Align.Center)).Node;
         var box = Box(panel, BoxOrder.Main, width, height, Tone.Blue, panel.txt_level,
             Ball().At(Align.Upper, 0, -130),
             Words("ui_retry_text", 54, 720).Dark().At(Align.Upper, 0, -350),

@@ -21,7 +21,11 @@ public sealed class QuitRetryBoxPanel : UIBase
     public Button btn_close = null!;
     public Label txt_title = null!;
     public EventsLoss obj_EventReward_Loss = null!;
+    /// <summary>The lost life, or what stands in its place when none was paid.</summary>
     public Node obj_heart = null!;
+    public Node LostLife = null!;
+    public Node NoLostLife = null!;
+
     public Animator mAni = null!;
 
     [Template(address)]
@@ -29,11 +33,9 @@ public sealed class QuitRetryBoxPanel : UIBase
     {
         var panel = new QuitRetryBoxPanel { txt_title = Text(80, 620, Tone.Red.Letters), obj_EventReward_Loss = EventsLoss.Build() };
         panel.txt_title.UpperCase = true;
-        var words = Words("ui_quit_level_text", 52, 720).Dark();
-        words.RectNode.Height = 150;
-        panel.obj_heart = new RectNode("Heart", 720, 450).With(
-            Picture("Ui/icon_heart", 270).With(Text(110, 200, Tone.Red.Letters, "-1").At(Align.Center, 0, 8)).At(Align.Upper, 0, -10),
-            words.At(Align.Lower, 0, 0));
+        panel.obj_heart = new RectNode("Price", 720, 450).With(
+            panel.LostLife = Price("ui_quit_level_text", Picture("Ui/icon_heart", 270).With(Text(110, 200, Tone.Red.Letters, "-1").At(Align.Center, 0, 8))),
+            panel.NoLostLife = Price("ui_quit_level_free_text", Picture("Balls/smiley", 240)));
         var box = Box(panel, BoxOrder.Main, width, height, Tone.Red, panel.txt_title,
             panel.obj_EventReward_Loss.At(Align.Upper, 0, -140),
             panel.obj_heart.At(Align.Upper, 0, -140),
@@ -43,6 +45,13 @@ public sealed class QuitRetryBoxPanel : UIBase
             (panel.btn_close = CloseButton()).At(Align.UpperRight, 14, 120));
         panel.mAni = box.Need<Animator>();
         return box;
+    }
+
+    static Node Price(string key, Node picture)
+    {
+        var words = Words(key, 52, 720).Dark();
+        words.RectNode.Height = 150;
+        return new RectNode(key).Filling().With(picture.At(Align.Upper, 0, -10), words.At(Align.Lower));
     }
 
     protected override void OnCreate()
@@ -61,6 +70,8 @@ public sealed class QuitRetryBoxPanel : UIBase
     {
         var isRetry = Control<QuitRetryControl>().Isretry;
         isAnswered = false;
+        NoLostLife.Active = GlobalValue.isUnlimitSpEnter;
+        LostLife.Active = !NoLostLife.Active;
         ShowLoss(obj_EventReward_Loss.Refresh());
         btn_Quit.Node.Active = !isRetry;
         btn_Retry.Node.Active = isRetry;

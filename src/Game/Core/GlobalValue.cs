@@ -15,6 +15,7 @@ public static class GlobalValue
 
     // How the battle was entered
     public static string levelway = "";
+    /// <summary>Without paying a life: they were unlimited, or it is the player's first battle.</summary>
     public static bool isUnlimitSpEnter;
     public static E_EventSign curEventSign;
     public static bool isGuide;

@@ -90,9 +90,10 @@ public class LevelFileTests : BattleTest
     [Fact]
     public void ALevelThatCantBePlayedLeadsHome()
     {
+        PlayerInfoManager.instance.CurPlayerInfo.Sp = 2;
         Load([4, 0, 0, 0, 1]);
         Host.Step(2);
-        Assert.Equal("MainMenu", Scenes.Name);
+        Assert.Equal(("MainMenu", 3), (Scenes.Name, PlayerInfoManager.instance.CurPlayerInfo.Sp));
     }
 
     [Fact]

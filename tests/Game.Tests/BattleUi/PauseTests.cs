@@ -106,4 +106,52 @@ public sealed class PauseTests : HudTest
         AimAndShoot(0);
         Assert.Empty(Faults);
     }
+
+    /// <summary>What was still on its way when the player paused can take the last brick.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData(UIKey.UI_QuitRetryBox)]
+    [InlineData(UIKey.UI_LoseRetry)]
+    public void AVictoryEndsThePause(string question)
+    {
+        Begin();
+        Click(Hud.btn_pause);
+        if (question != "")
+            UIManager.Ins.Show(question);
+        Host.Run(0.5f);
+        Battle.doWin();
+        Host.Run(0.5f);
+
+        Assert.False(Battle.IsPause || Hud.obj_setting.IsActive || UIManager.Ins.HasBox);
+        Assert.True(Host.RunUntil(() => Hud.WinPanel.IsActive, 20));
+    }
+
+    /// <summary>Pressed in the moment of the loss, it means the pause, not the end.</summary>
+    [Fact]
+    public void TheBackKeyLeavesTheReviveOnOffer()
+    {
+        Begin();
+        Battle.doLose();
+        Host.Run(0.15f);
+        UIManager.Ins.OnClickBack();
+        Assert.True(Hud.LosePanel.IsActive);
+        Assert.False(UIManager.Ins.HasBox);
+
+        Host.Run(1);
+        UIManager.Ins.OnClickBack();
+        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_LoseRetry));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyWhoPaidALifeIsToldOfIt(bool isFree)
+    {
+        Begin();
+        GlobalValue.isUnlimitSpEnter = isFree;
+        UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
+        Host.Run(0.5f);
+        var box = World.Find<QuitRetryBoxPanel>()!;
+        Assert.Equal((!isFree, isFree), (box.LostLife.IsActive, box.NoLostLife.IsActive));
+    }
 }

@@ -43,6 +43,21 @@ public sealed class LivesBoxTests : HomeTest
     }
 
     [Fact]
+    public void ANewLifeFliesIntoTheCounter()
+    {
+        Finish(EffectDataBase.LoadEffect());
+        Player.Sp = 1;
+        Visit(12);
+        var counter = World.Find<PublicUI>()!.Stamina;
+
+        Click(Open(ESpBoxType.Normal).btn_AdFull);
+        Host.Run(0.5f);
+        Assert.Equal((2, "1"), (Player.Sp, counter.txt_Sp.Text));
+        Host.Run(1);
+        Assert.Equal("2", counter.txt_Sp.Text);
+    }
+
+    [Fact]
     public void TheLastMissingLifeChangesTheForm()
     {
         Player.Sp = 4;

@@ -156,6 +156,24 @@ public sealed class RewardBoxTests : HomeTest
     const int GiftBoxKind = -1, BallKind = -2, ChestKind = -3;
 
     [Fact]
+    public void RewardsOfOneMomentAreShownOneAfterTheOther()
+    {
+        PlayerInfoHelper.Instance.Reward([ResId.Diamond, 1, ResId.Hammer, 1], "test", RewardUIType.Normal);
+        PlayerInfoHelper.Instance.Reward([ResId.Hammer, 2, ResId.Rocket, 1], "test", RewardUIType.Normal);
+        PlayerInfoHelper.Instance.Reward([ResId.Ball(BallType.DuckBall), 1], "test", RewardUIType.Normal);
+        Host.Step(3);
+        for (var tap = 0; tap < 3; tap++)
+        {
+            Assert.True(IsOpen);
+            Tap();
+            Host.Step(3);
+        }
+
+        Assert.Equal([[ResId.Diamond, 1, ResId.Hammer, 1], [ResId.Hammer, 2, ResId.Rocket, 1], [ResId.Ball(BallType.DuckBall), 1]], closed);
+        Assert.False(IsOpen);
+    }
+
+    [Fact]
     public void TheNextRewardMayComeFromWhoeverHearsOfTheLast()
     {
         EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_CloseRewardUI, _ =>

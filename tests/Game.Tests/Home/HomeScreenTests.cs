@@ -114,6 +114,38 @@ public sealed class HomeScreenTests : HomeTest
     }
 
     [Fact]
+    public void TheWelcomeGiftIsHandedOver()
+    {
+        Finish(EffectDataBase.LoadEffect());
+        Player.Diamond = 10;
+        WelcomeGift.Give(500);
+        Visit(1);
+        var counter = World.Find<PublicUI>()!.Diamonds;
+
+        Host.Run(0.5f);
+        Assert.Equal((510, "10"), (Player.Diamond, counter.Number.Text));
+        Host.Run(2);
+        Assert.Equal("510", counter.Number.Text);
+    }
+
+    /// <summary>Until its page is made.</summary>
+    [Fact]
+    public void EveryButtonAnswers()
+    {
+        Player.AlreatyGetReardLevelNum = 10;
+        Visit(12);
+        Host.Run(1);
+        var bar = World.Find<PublicUI>()!;
+        foreach (var button in new[] { bar.btn_Diamond, bar.btn_Revive, bar.btn_Shop, bar.btn_BallBag, bar.btn_Active, bar.btn_Survival, Road.btn_enterLevelReward })
+        {
+            Click(button);
+            Host.Step(2);
+            Assert.True(World.Find<UpTip>() is not null || UIManager.Ins.CurUI != UIKey.UI_Main, button.Node.Path);
+            Host.Run(3);
+        }
+    }
+
+    [Fact]
     public void ARestingScreenAllocatesNothing()
     {
         Visit(12);

@@ -20,6 +20,9 @@ public sealed class ShellBoxTests : StartTest
         }
     }
 
+    static void HaveAddresses() =>
+        (ConstValue.androidTerm, ConstValue.androidPrivate, ConstValue.SupportMail) = ("https://a.example/terms", "https://a.example/privacy", "help@example.org");
+
     /// <summary>What analytics heard, without blanks.</summary>
     string Reports => File.ReadAllText(Path.Combine(Folder, "analytics.log")).Replace(" ", "");
 
@@ -43,7 +46,7 @@ public sealed class ShellBoxTests : StartTest
     public void TheMailToTheSupportSaysWhoWrites()
     {
         Start();
-        ConstValue.SupportMail = "help@example.org";
+        HaveAddresses();
         Box<SettingPanel>(UIKey.UI_Setting);
 
         ClickText("Contact Us");
@@ -62,6 +65,7 @@ public sealed class ShellBoxTests : StartTest
     public void TheAccountsButtonFitsThePlayer(bool isSignedIn, float height, string shown, string hidden)
     {
         Start();
+        HaveAddresses();
         SDKManager.Instance.RemoteMgr = new SocialLogin();
         FeatureLinks.IsSignedIn = () => isSignedIn;
         var panel = Box<SettingPanel>(UIKey.UI_Setting).Node;
@@ -92,9 +96,24 @@ public sealed class ShellBoxTests : StartTest
     }
 
     [Fact]
+    public void NothingLeadsToAnAddressThatIsntThere()
+    {
+        Start();
+        var settings = Box<SettingPanel>(UIKey.UI_Setting).Node;
+        Assert.Equal(["Language", "Settings"], settings.GetAllBelow<Label>().Select(static label => label.Text));
+
+        Settings.PrivateAddAgree = false;
+        var welcome = Box<PrivateAddAgreeBox>(UIKey.UI_PriAddAgree).Node;
+        Assert.Equal(["Continue", "Welcome!"], welcome.GetAllBelow<Label>().Select(static label => label.Text).Where(static text => !text.Contains('\n')));
+        ClickText("Continue");
+        Assert.True(Settings.PrivateAddAgree);
+    }
+
+    [Fact]
     public void WithoutConsentThereIsNoWayOn()
     {
         Start();
+        HaveAddresses();
         Settings.PrivateAddAgree = false;
         var panel = Box<PrivateAddAgreeBox>(UIKey.UI_PriAddAgree);
 

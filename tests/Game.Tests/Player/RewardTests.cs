@@ -104,7 +104,10 @@ public class RewardTests : PlatformTest
 
     void LookAtTheBox(LogEntry entry)
     {
-        if (entry.Message.StartsWith($"Show:{UIKey.UI_Reward} ") && UIManager.Ins.GetUIControl(UIKey.UI_Reward) is RewardControl box)
-            shown.Add($"{box.ShowType} {box.title}{string.Join(",", box.RewardList!)}");
+        if (!entry.Message.StartsWith($"Show:{UIKey.UI_Reward} ") || UIManager.Ins.GetUIControl(UIKey.UI_Reward) is not RewardControl box)
+            return;
+        shown.Add($"{box.ShowType} {box.title}{string.Join(",", box.RewardList!)}");
+        // As if it were closed at once: the next one waits for that.
+        box.Release();
     }
 }

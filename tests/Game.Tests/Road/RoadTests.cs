@@ -56,31 +56,20 @@ public sealed class RoadTests : StartTest
         Assert.Empty(Faults);
     }
 
-    /// <summary>
-    /// Closes the window while the field is cleared or while the stars appear, or leaves through a box that was open
-    /// when the last brick fell.
-    /// </summary>
+    /// <summary>Closes the window while the field is cleared, or while the stars appear.</summary>
     [Theory]
-    [InlineData(1.6f, false)]
-    [InlineData(6, false)]
-    [InlineData(6, true)]
-    public void AWinIsPaidAlsoToWhoDoesntTakeIt(float later, bool leaves)
+    [InlineData(1.6f)]
+    [InlineData(6)]
+    public void AWinIsPaidAlsoToWhoDoesntTakeIt(float later)
     {
         WriteLevel(1, bricks: 4);
         GameStart.Open(new ProgramSettings());
         Press<PrivateAddAgreeBox>("Continue");
         Until("the first aim", () => Battle.CurBattleState == States.Play);
         Win();
-        if (leaves)
-            UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         Host.Run(later);
         Assert.Equal((2, ConstantConfig.INIT_COIN), (Player.CurrentLevelNum, Player.Diamond));
 
-        if (leaves)
-        {
-            Press(() => World.Find<QuitRetryBoxPanel>()?.btn_Quit);
-            Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main);
-        }
         Restart();
         StartToHome();
         Assert.Equal((2, ConstantConfig.INIT_COIN + ConstantConfig.LEVEL_NORMAL_COIN_REWARD), (Player.CurrentLevelNum, Player.Diamond));

@@ -34,8 +34,9 @@ static class Screens
             new Animation("trans", 0.2f).Zoom("Star", Ease.InBack, (0, 1), (0.2f, 0)).Zoom("Rays", Ease.Linear, (0, 0)));
         return Fx.Build(Fx.OnScreen, ring, Fx.Twinkles(30, 3.5f, Tone.Yellow.Light, 1.8f), animator, new LogoEffRecyle { uiAni = animator },
             new PoolAble { RecyleInPoolTag = true }).With(
-                new Node("Rays", new SpriteView(Fx.Spark("rays")) { SortingLayer = Fx.OnScreen,
-                    Size = new Vector2(11), Color = Tone.Yellow.Light.WithAlpha(0.8f), Order = 1 }),
+                // Behind the words that come with it.
+                new Node("Rays", new SpriteView(Fx.Spark("rays")) { SortingLayer = "above_brick",
+                    Size = new Vector2(11), Color = Tone.Yellow.Light.WithAlpha(0.8f), Order = 100 }),
                 new Node("Star", new SpriteView(Fx.Art("Ui/icon_star")) { SortingLayer = Fx.OnScreen, Size = new Vector2(4.4f, 4.3f), Order = 2 }),
                 Fx.At(Fx.Build(Fx.OnScreen, left), -5.4f, -4),
                 Fx.At(Fx.Build(Fx.OnScreen, right), 5.4f, -4));

@@ -22,7 +22,7 @@ public sealed partial class EventsControl
 
     public int CactusScore => cactus?.Score ?? 0;
 
-    /// <summary>How many of the event's targets a row of wins reaches.</summary>
+    /// <summary>How many of the event's targets a winning streak reaches.</summary>
     public int GetRepeatWinLv(int wins) => ConfigManager.Instance.Get<EventsConfig>()?.list
         .Find(static row => row.eventSign == E_EventSign.WinRepeatedly)?.giftTargets.Count(target => target <= wins) ?? 0;
 

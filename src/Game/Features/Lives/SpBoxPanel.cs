@@ -114,7 +114,7 @@ public sealed partial class SpBoxPanel : UIBase
         if (Player.Diamond > GameSetting.mBuySpCost)
         {
             Manager.AddDiamond(-GameSetting.mBuySpCost);
-            Manager.SetSp(Player.SpMax, mControl.GetSpCallBack);
+            Give(Player.SpMax - Player.Sp);
             AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._buy_power, 0, GameSetting.mBuySpCost, Player.TotalDiamond - Player.Diamond);
         }
         else if (UIManager.Ins.curUI is UIKey.UI_BattleTop or UIKey.UI_SURIVAL_BATTLEPAGE or UIKey.UI_SurivalBattlePageA)
@@ -131,8 +131,14 @@ public sealed partial class SpBoxPanel : UIBase
     {
         if (args is not TEventArgs<EAdType> { Data: _eAdType })
             return;
-        Manager.SetSp(Player.Sp + 1, mControl.GetSpCallBack);
+        Give(1);
         Close();
+    }
+
+    void Give(int lives)
+    {
+        PlayerInfoHelper.Instance.Reward([ResId.Power, lives], "", RewardUIType.FlyOnly);
+        mControl.GetSpCallBack?.Invoke();
     }
 
     static void Answer(string act, Action action)

@@ -4,7 +4,10 @@ namespace BrickVolley;
 [Controls(UIKey.UI_Reward)]
 public sealed class RewardControl(string key) : IUIControl(key)
 {
-    /// <summary>Pairs of a resource id and a count.</summary>
+    /// <summary>Rewards that came while another one was shown.</summary>
+    readonly Queue<(List<int> List, ERewardShowType Type, string Title)> waiting = [];
+
+    /// <summary>Pairs of a resource id and a count; null while the box is closed.</summary>
     public List<int>? RewardList { get; private set; }
 
     public ERewardShowType ShowType { get; set; }
@@ -41,12 +44,27 @@ public sealed class RewardControl(string key) : IUIControl(key)
     {
         RewardList = null;
         title = "";
+        // Later, since whoever hears that this one has closed may go on with its own.
+        if (waiting.Count > 0)
+            TaskletController.DelayDoAction(0, ShowNext);
+    }
+
+    void ShowNext()
+    {
+        if (RewardList is null && waiting.TryDequeue(out var next))
+            Show(next.List, next.Type, next.Title);
     }
 
     void Show(List<int> list, ERewardShowType type, string caption)
     {
+        if (RewardList is not null)
+        {
+            waiting.Enqueue((list, type, caption));
+            return;
+        }
         title = caption;
         SetRewardList(list, type, list[0]);
-        UIManager.Ins.Show(mUIKey);
+        if (!UIManager.Ins.Show(mUIKey))
+            Release();
     }
 }

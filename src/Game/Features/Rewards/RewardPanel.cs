@@ -34,7 +34,6 @@ public sealed partial class RewardPanel : UIBase
     {
         mControl = Control<RewardControl>();
         ballrd.Clear();
-        // A reward that comes while another one is shown takes its place.
         ShowOnly(null);
         if (mControl.RewardList is not { } list)
             return;

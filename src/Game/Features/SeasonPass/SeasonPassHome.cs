@@ -198,9 +198,11 @@ public sealed class SeasonPassHome : HomePart
     }
 
     /// <summary>The stars that the next paid reward takes.</summary>
-    static int getClaimRewardTarA() => NextTarget(static level => level.GoldPassData.starNum, Player.AlreadyClaimRewardStarCount, isFirstForStranger: true);
+    static int getClaimRewardTarA() =>
+        NextTarget(static level => level.GoldPassData.starNum, Player.AlreadyClaimRewardStarCount, isFirstForStranger: true);
 
-    static int getFreeRewardTarA() => NextTarget(static level => level.FreeData.starNum, Player.AlreadyFreeRewardStarCount, isFirstForStranger: false);
+    static int getFreeRewardTarA() =>
+        NextTarget(static level => level.FreeData.starNum, Player.AlreadyFreeRewardStarCount, isFirstForStranger: false);
 
     static int NextTarget(Func<ClaimRewardItemDataA, int> starsOf, int taken, bool isFirstForStranger)
     {

@@ -8,7 +8,7 @@ namespace BrickVolley;
 public sealed class SettingPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Setting/SettingPanel.prefab";
-    const float width = 1006, height = 1540, signedInHeight = 1453, heightWithoutAccount = 1268, switchSize = 176;
+    const float width = 1006, height = 1540, signedInHeight = 1453, heightWithoutAccount = 1268, lineHeight = 185, switchSize = 176;
 
     Button btn_close = null!;
     Button btn_music = null!;
@@ -91,8 +91,13 @@ public sealed class SettingPanel : UIBase
         Report(G_setting_scene_g_act._show);
         refreshMBtn();
         refreshVBtn();
-        Arrange(GlobalValue.needShowUpdateWebview);
-        ShowAccount(FeatureLinks.IsSignedIn(), SDKManager.OffersSignIn);
+        btn_help.Node.Active = ConstValue.androidTerm != "";
+        btn_privacy.Node.Active = ConstValue.androidPrivate != "";
+        btn_ContactUs.Node.Active = ConstValue.SupportMail != "";
+        btn_UpdateWebview.Node.Active = GlobalValue.needShowUpdateWebview;
+        btn_LoginOut.Node.Active = FeatureLinks.IsSignedIn();
+        btn_ChooseAccount.Node.Active = signInTip.Active = SDKManager.OffersSignIn;
+        Arrange();
     }
 
     protected override void OnDestroy()
@@ -101,29 +106,26 @@ public sealed class SettingPanel : UIBase
         EventManager.Instance.RemoveEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH, OnFaceBookFinish);
     }
 
-    /// <summary>The prompt to update the web view takes a place of its own; the others move together.</summary>
-    void Arrange(bool withWebview)
+    /// <summary>
+    /// One below the other, without those that have nowhere to lead. The prompt to update the web view comes on top of a
+    /// full box: the others move together.
+    /// </summary>
+    void Arrange()
     {
-        btn_UpdateWebview.Node.Active = withWebview;
+        var withWebview = btn_UpdateWebview.Node.Active;
         obj_btn.Zoom = withWebview ? 0.9f : 1;
         obj_audio.Zoom = withWebview ? 0.95f : 1;
-        Place(obj_audio, withWebview ? -249 : -280);
-        Place(btn_language, withWebview ? -460 : -480);
-        Place(btn_help, withWebview ? -645 : -665);
-        Place(btn_privacy, withWebview ? -830 : -850);
-        Place(btn_ContactUs, withWebview ? -1015 : -1035);
-        Place(btn_UpdateWebview, -1200);
-        Place(btn_ChooseAccount, withWebview ? -1385 : -1220);
-        Place(btn_LoginOut, withWebview ? -1385 : -1220);
-
-        static void Place(Node node, float y) => ((RectNode)node).AnchoredPosition = new Vector2(0, y);
-    }
-
-    void ShowAccount(bool isSignedIn, bool canSignIn)
-    {
-        btn_LoginOut.Node.Active = isSignedIn;
-        btn_ChooseAccount.Node.Active = signInTip.Active = canSignIn;
-        obj_bg.Size = obj_btn.Size = new Vector2(width, isSignedIn ? signedInHeight : canSignIn ? height : heightWithoutAccount);
+        obj_audio.AnchoredPosition = new Vector2(0, withWebview ? -249 : -280);
+        float y = withWebview ? -460 : -480;
+        foreach (var line in new[] { btn_language, btn_help, btn_privacy, btn_ContactUs, btn_UpdateWebview, btn_ChooseAccount, btn_LoginOut })
+            if (line.Node.Active)
+            {
+                line.RectNode.AnchoredPosition = new Vector2(0, y);
+                y -= lineHeight;
+            }
+        var missing = new[] { btn_help, btn_privacy, btn_ContactUs }.Count(static line => !line.Node.Active);
+        var whole = btn_LoginOut.Node.Active ? signedInHeight : btn_ChooseAccount.Node.Active ? height : heightWithoutAccount;
+        obj_bg.Size = obj_btn.Size = new Vector2(width, whole - missing * lineHeight);
     }
 
     void SwitchMusic()

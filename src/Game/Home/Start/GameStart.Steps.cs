@@ -136,6 +136,7 @@ public sealed partial class GameStart
         LevelManager.LevelNumberToLoad = PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum;
         LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
         GlobalValue.levelway = "new";
+        GlobalValue.isUnlimitSpEnter = true;
         var load = Scenes.Load("Battle");
         yield return load;
         if (load.HasFailed)

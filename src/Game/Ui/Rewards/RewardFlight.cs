@@ -35,6 +35,8 @@ public sealed class RewardFlight : Component
     /// <summary>Takes unlimited stamina, in minutes. Not every screen shows it.</summary>
     public RewardCounter? Stamina;
 
+    public RewardCounter? Lives;
+
     /// <summary>The bar with the counters, where it answers each reward: knows the trigger "in".</summary>
     public Animator? Bar;
 
@@ -66,7 +68,7 @@ public sealed class RewardFlight : Component
 
     protected override void OnDisable()
     {
-        foreach (var counter in new[] { Diamonds, Revives, Stamina })
+        foreach (var counter in new[] { Diamonds, Revives, Stamina, Lives })
             counter?.Settle();
     }
 
@@ -90,6 +92,7 @@ public sealed class RewardFlight : Component
         yield return Run(resource.resType switch
         {
             ResType.Coin => FlyDiamonds(counter),
+            ResType.Power when counter == Lives => FlyIcon(StaminaCounter.Heart, counter.Target.Position),
             ResType.Power => FlyIcon("Assets/Prefabs/Sprites/Common/show_ps_unlimited.png", counter.Target.Position),
             _ => FlyIcon(ConstValue.UIPropIconPath + "item_icon_resurrection.png", counter.Target.Position),
         });
@@ -97,7 +100,8 @@ public sealed class RewardFlight : Component
         Landed?.Invoke();
     }
 
-    RewardCounter? CounterOf(ResVO resource) => !UIHelper.Instance.IsAssetsColumnRes(resource) ? null : resource.resType switch
+    RewardCounter? CounterOf(ResVO resource) => resource is { resType: ResType.Power, resSubType: (int)PowerType.Normal } ? Lives
+        : !UIHelper.Instance.IsAssetsColumnRes(resource) ? null : resource.resType switch
     {
         ResType.Coin => Diamonds,
         ResType.Power => Stamina,

@@ -3,10 +3,11 @@ namespace BrickVolley;
 /// <summary>The player's stamina and the time to the next point, or until it has a limit again.</summary>
 public sealed class StaminaCounter : Component
 {
-    const string heart = "Assets/Prefabs/Sprites/MainMenu/main_13.png";
+    public const string Heart = "Assets/Prefabs/Sprites/MainMenu/main_13.png";
+
     const string endlessHeart = ConstValue.UIPropIconPath + "item_icon_ps_unlimited.png";
 
-    string spImgName = heart;
+    string spImgName = Heart;
 
     public Label txt_Sp = null!;
     public Label txt_SpTime = null!;
@@ -16,6 +17,9 @@ public sealed class StaminaCounter : Component
     /// <summary>Unlimited stamina, in minutes, lands here.</summary>
     public RewardCounter Rewards = null!;
 
+    /// <summary>Single lives land here.</summary>
+    public RewardCounter Lives = null!;
+
     public void refreshSp()
     {
         if (PlayerInfoManager.instance?.CurPlayerInfo is not { } player)
@@ -23,15 +27,18 @@ public sealed class StaminaCounter : Component
         var endless = player.UnlimitSpTime - GameHelper.GetCurTimestamp() - Rewards.OnTheWay * ConstValue.SecondsOfMin;
         var isEndless = endless > 0;
         obj_iconAddSp.Active = player.Sp < player.SpMax;
-        txt_Sp.Text = isEndless ? "" : player.Sp.ToString();
+        // Those above the cap are told beside the heart.
+        var extra = player.Sp - player.SpMax;
+        txt_Sp.Text = isEndless ? "" : Math.Max(0, Math.Min(player.Sp, player.SpMax) - Lives.OnTheWay).ToString();
         txt_SpTime.Text =
             isEndless ? Minutes(endless)
             : player.Sp < player.SpMax ? Minutes(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
+            : extra > 0 ? "+" + extra
             : LanUtil.getValue("ui_home_heart_full");
-        Show(isEndless ? endlessHeart : heart);
+        Show(isEndless ? endlessHeart : Heart);
     }
 
-    protected override void OnCreate() => Rewards.Changed = refreshSp;
+    protected override void OnCreate() => Rewards.Changed = Lives.Changed = refreshSp;
 
     protected override void OnEnable()
     {
