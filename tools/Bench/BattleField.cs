@@ -1,3 +1,5 @@
+using BrickVolley.Tools;
+
 namespace BrickVolley.Bench;
 
 /// <summary>A real battle without a window, on a level of our own.</summary>
@@ -14,7 +16,7 @@ sealed class BattleField : IDisposable
     {
         ConfigManager.Instance.InitConfig();
         App.DataFolder = folder;
-        App.AssetFolder = Path.GetFullPath("../../assets", Folder());
+        App.AssetFolder = Path.Combine(Repository.Folder, "assets");
         Stage.Prepare();
         var cells = Enumerable.Range(firstRow * columns, (endRow - firstRow) * columns).ToArray();
         Store(new LevelData
@@ -51,8 +53,6 @@ sealed class BattleField : IDisposable
         using var writer = new BinaryWriter(File.Create(path));
         level.Save(LevelController.MAP_FILE_VERSION, writer);
     }
-
-    static string Folder([System.Runtime.CompilerServices.CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 
     public void Dispose() => Directory.Delete(folder, true);
 }

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Text.RegularExpressions;
-using BrickVolley.Demo;
+using BrickVolley.Tools;
 
 namespace BrickVolley.Bench;
 

@@ -1,8 +1,9 @@
+using System.Diagnostics;
 using BrickVolley.Bench;
-using BrickVolley.Demo;
+using BrickVolley.Tools;
 
 // Measures every figure, or those named on the command line; the exit code counts the missed ones.
-// dotnet run -c Release --project tools/Bench [-- FixedStep ...]
+// dotnet run -c Release --project tools/Bench [-- BattleFrame ...]
 if (args is [BareWindow.Argument])
 {
     BareWindow.Show();
@@ -16,7 +17,26 @@ if (args.FirstOrDefault(name => !all.Exists(type => Fits(type, name))) is { } un
 }
 if (Repository.RunInVirtualDisplay() is { } code)
     return code;
-return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name)))
-    .Count(type => !((Figure)Activator.CreateInstance(type)!).Check());
+if (Environment.GetEnvironmentVariable(Measuring) is not null)
+    return ((Figure)Activator.CreateInstance(all.Find(type => Fits(type, args[0]))!)!).Check() ? 0 : 1;
+return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name))).Count(type => !Measure(type.Name));
+
+// In a process of its own, since the game can start only once in each. Its sounds are mixed for a device that nobody hears.
+static bool Measure(string name)
+{
+    using var process = Process.Start(new ProcessStartInfo(Repository.Program, [.. Repository.FirstArguments, name])
+    {
+        Environment = { [Measuring] = "1", ["ALSOFT_DRIVERS"] = "null" },
+    })!;
+    process.WaitForExit();
+    if (process.ExitCode is not (0 or 1))
+        Console.WriteLine($"FAILED {name}");
+    return process.ExitCode == 0;
+}
 
 static bool Fits(Type type, string name) => type.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
+
+partial class Program
+{
+    const string Measuring = "BENCH_MEASURING";
+}

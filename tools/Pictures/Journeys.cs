@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using BrickVolley.Demo;
+using BrickVolley.Tools;
 
 namespace BrickVolley.Pictures;
 

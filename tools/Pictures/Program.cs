@@ -1,7 +1,7 @@
 using BrickVolley;
-using BrickVolley.Demo;
 using BrickVolley.Engine;
 using BrickVolley.Pictures;
+using BrickVolley.Tools;
 
 // Opens the game in a real window, goes to each place that is named (or to all) and writes a PNG of it.
 // A place that isn't reached is named, and the program then ends with 1.

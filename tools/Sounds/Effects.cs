@@ -5,7 +5,7 @@ namespace BrickVolley.Sounds;
 /// <summary>The game's sounds. All notes are of the music's scale, c d e g a, so that they sound well with it.</summary>
 static class Effects
 {
-    /// <param name="Loudness">In decibels; the music has -26.</param>
+    /// <param name="Loudness">As it is heard, in decibels; the music has -31.</param>
     internal sealed record Effect(string Name, double Loudness, Func<Wave> Make);
 
     internal static readonly Effect[] All =
@@ -25,9 +25,17 @@ static class Effects
         new("sound_game_fail", -20, () => Play("clarinet", "g4 . e4 . d4 . c4", 0.17, 0.5, 0.6)
             .With(Play("pizzicato", "c4 . a3 . g3 . c3", 0.17, 0.9, 0.8), 0, 1)),
 
+        // Balls
+        new("sound_ball_shoot", -31, () => Glide(300, 640, 0.06).With(Play("pizzicato", "c5", ring: 0.08, force: 0.5, room: 0), 0, 0.6).Cut(0, 0.13).Fade(0, 0.06)),
+        new("sound_ball_home", -32, () => Glide(262, 190, 0.07).With(Play("marimba", "c4", ring: 0.1, force: 0.4, room: 0), 0, 0.8).Cut(0, 0.15).Fade(0, 0.08)),
+        new("sound_ball_recall", -23, () => Air(2400, 500, 0.3, 0.3).With(Play("kalimba", "c6 a5 g5 e5 c5", 0.04, 0.25, 0.6, 15), 0, 1.2).Cut(0, 0.5)),
+
         // The grid
-        new("sound_brick_collision", -27, () => Play("marimba", "e5", ring: 0.05, force: 0.45, room: 0)
-            .With(Glide(660, 640, 0.05), 0, 0.12).Cut(0, 0.11).Fade(0, 0.07)),
+        // The game plays it at other heights too.
+        new("sound_brick_collision", -26, () => Play("marimba", "e5", ring: 0.09, force: 0.5, room: 0)
+            .With(Glide(660, 640, 0.06), 0, 0.12).Cut(0, 0.15).Fade(0, 0.09)),
+        new("sound_brick_break", -25, () => Glide(540, 200, 0.09).With(Air(2600, 700, 0.2, 0.06), 0.005, 1.1)
+            .With(Play("woodblock", "g4 c5", 0.035, 0.08, 0.5, 0), 0, 0.5).Cut(0, 0.24)),
         new("sound_brick_harvest", -22, () => Play("kalimba", "g5 c6", 0.06, 0.35, 0.8, 20).With(Glide(500, 900, 0.07), 0, 0.3).Cut(0, 0.6)),
         new("sound_brick_laser", -25, () => Glide(1760, 523, 0.26, 0.25).With(Air(4000, 1200, 0.22, 0.1), 0, 0.4).LowPass(5000)),
         new("sound_brick_vertical", -20, () => Boom(65, 0.6).With(Air(400, 2600, 0.35, 0.3), 0, 0.8).With(Play("marimba", "c4+g4", ring: 0.4), 0, 0.5)),

@@ -4,6 +4,8 @@ using BrickVolley.Sounds;
 // sounds NAME ...   only these
 // sounds check      measures what lies in assets/
 // sounds mix TUNE   tells how loud each voice of a tune is
+// A sound for one ear comes from between the loudspeakers, and is heard so much quieter.
+const double fromTheMiddle = 4.5;
 var root = AppContext.BaseDirectory;
 while (!File.Exists(Path.Combine(root, "BrickVolley.slnx")))
     root = Path.GetDirectoryName(root) ?? throw new DirectoryNotFoundException("Run this inside the repository.");
@@ -23,10 +25,10 @@ bool IsWanted(string name) => args.Length == 0 || args.Contains(name);
 
 foreach (var path in Directory.GetFiles(songs, "*.song"))
     if (Path.GetFileNameWithoutExtension(path) is var name && IsWanted(name))
-        Save(Song.Read(path).Play().HighPass(35).LowPass(11000).Level(-26, -6), music, name, isMono: false);
+        Save(Song.Read(path).Play().HighPass(35).LowPass(11000).Level(-31, -11), music, name, isMono: false);
 foreach (var sound in Effects.All)
     if (IsWanted(sound.Name))
-        Save(sound.Make().HighPass(40).LowPass(9000).Trim().Level(sound.Loudness, -3).Fade(0.001, 0.03), sounds, sound.Name, isMono: true);
+        Save(sound.Make().HighPass(40).LowPass(9000).Trim().Level(sound.Loudness + fromTheMiddle, -2).Fade(0.001, 0.03), sounds, sound.Name, isMono: true);
 return Check.Run(music, sounds) ? 0 : 1;
 
 static void Save(Wave wave, string folder, string name, bool isMono)

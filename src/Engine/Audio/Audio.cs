@@ -9,28 +9,38 @@ public static class Audio
 {
     const float musicFade = 1;
 
+    /// <summary>Seconds in which a second one of the same would only be louder, not another sound.</summary>
+    const float sameMoment = 0.03f;
+
     static readonly List<Voice> voices = [];
-    static readonly Dictionary<Sound, SoundEffect> effects = [];
+    static readonly Dictionary<Sound, Task<SoundEffect>> effects = [];
     static readonly float[] volumes = [1, 1, 1];
+    static Task? device;
     static int lastId;
 
-    /// <summary>Set by a host that can be heard.</summary>
-    internal static bool HasDevice { get; private set; }
+    /// <summary>A minimised game makes no sound; everything goes on where it was.</summary>
+    internal static bool IsHeld { get; private set; }
 
+    /// <param name="steps">Semitones above the sound's own height, up to an octave either way.</param>
     /// <returns>The number by which <see cref="Find"/> knows it.</returns>
-    public static int Play(Sound sound, float volume = 1, bool loop = false, Channel channel = Channel.Sound)
+    public static int Play(Sound sound, float volume = 1, bool loop = false, Channel channel = Channel.Sound, int steps = 0)
     {
         if (channel == Channel.Music)
             foreach (var old in voices)
                 if (old.Channel == Channel.Music)
                     old.Stop(musicFade);
-        var voice = new Voice(++lastId, sound, channel, volume, loop);
+        else if (voices.Exists(other => other.Sound == sound && other.Age < sameMoment))
+            volume = 0;
+        var voice = new Voice(++lastId, sound, channel, volume, loop, steps);
         if (channel == Channel.Music)
             voice.FadeIn(musicFade);
         voices.Add(voice);
         voice.Step(0);
         return voice.Id;
     }
+
+    /// <summary>Unpacks it beside the game, so that its first use is heard at once.</summary>
+    public static void Prepare(Sound sound) => _ = EffectOf(sound);
 
     /// <summary>The voice while it can still be heard.</summary>
     public static Voice? Find(int id) => voices.Find(voice => voice.Id == id && !voice.IsOver);
@@ -39,24 +49,22 @@ public static class Audio
 
     internal static float VolumeOf(Channel channel) => volumes[(int)channel];
 
-    public static void StopAll()
+    /// <param name="fade">Seconds in which they die away.</param>
+    public static void StopAll(float fade = 0)
     {
         foreach (var voice in voices)
-            voice.Stop();
-        voices.Clear();
+            voice.Stop(fade);
+        voices.RemoveAll(static voice => voice.IsOver);
     }
 
-    internal static void Open()
+    /// <summary>For a host that can be heard. The system may take its time, so nobody waits for the device.</summary>
+    internal static void Open() => device = Task.Run(SoundEffect.Initialize);
+
+    internal static void Hold(bool hold)
     {
-        try
-        {
-            SoundEffect.Initialize();
-            HasDevice = true;
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"No sound: {exception.Message}");
-        }
+        IsHeld = hold;
+        foreach (var voice in voices)
+            voice.Obey();
     }
 
     internal static void Step()
@@ -68,19 +76,36 @@ public static class Audio
         voices.RemoveAll(static voice => voice.IsOver);
     }
 
-    internal static SoundEffect EffectOf(Sound sound)
+    /// <summary>Null without a device.</summary>
+    internal static Task<SoundEffect>? EffectOf(Sound sound)
     {
-        if (effects.TryGetValue(sound, out var effect))
-            return effect;
-        var samples = sound.Samples.Result;
-        var bytes = new byte[samples.Length * 2];
-        Buffer.BlockCopy(samples, 0, bytes, 0, bytes.Length);
-        return effects[sound] = new SoundEffect(bytes, sound.Rate, sound.Channels == 2 ? AudioChannels.Stereo : AudioChannels.Mono);
+        if (device is { IsFaulted: true })
+        {
+            Log.Warning($"No sound: {device.Exception!.InnerException!.Message}");
+            device = null;
+        }
+        if (device is null)
+            return null;
+        if (!effects.TryGetValue(sound, out var effect))
+            effects[sound] = effect = Make(sound, device);
+        return effect;
+    }
+
+    static async Task<SoundEffect> Make(Sound sound, Task opening)
+    {
+        await opening.ConfigureAwait(false);
+        return await Task.Run(() => new SoundEffect(sound.Unpack(), sound.Rate, sound.Channels == 2 ? AudioChannels.Stereo : AudioChannels.Mono))
+            .ConfigureAwait(false);
     }
 
     internal static void Reset()
     {
         StopAll();
+        foreach (var effect in effects.Values)
+            effect.ContinueWith(static made => made.Result.Dispose(),
+                TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
+        effects.Clear();
         Array.Fill(volumes, 1);
+        IsHeld = false;
     }
 }

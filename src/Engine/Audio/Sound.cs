@@ -1,21 +1,14 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using NVorbis;
 
 namespace BrickVolley.Engine;
 
-/// <summary>A sound file: 16-bit WAV or Ogg Vorbis. Its samples are unpacked beside the game, when first wanted.</summary>
+/// <summary>A sound file: 16-bit WAV or Ogg Vorbis. Opening one only reads how long it is; that costs a frame nothing.</summary>
 public sealed class Sound
 {
-    readonly Lazy<Task<short[]>> samples;
-
-    Sound(string name, int rate, int channels, float length, Func<short[]> unpack)
-    {
-        Name = name;
-        Rate = rate;
-        Channels = channels;
-        Length = length;
-        samples = new(() => Task.Run(unpack));
-    }
+    Sound(string name, int rate, int channels, float length, Func<byte[]> unpack) =>
+        (Name, Rate, Channels, Length, Unpack) = (name, rate, channels, length, unpack);
 
     public string Name { get; }
 
@@ -26,7 +19,8 @@ public sealed class Sound
 
     internal int Channels { get; }
 
-    internal Task<short[]> Samples => samples.Value;
+    /// <summary>Gives the samples, 16 bits each, in turns for either ear. Takes its time.</summary>
+    internal Func<byte[]> Unpack { get; }
 
     internal static Sound? Read(string path)
     {
@@ -39,18 +33,25 @@ public sealed class Sound
             : throw new FormatException("neither WAV nor Ogg Vorbis");
     }
 
+    /// <summary>The first page tells the form, the last one how many samples there are.</summary>
     static Sound ReadOgg(string name, byte[] data)
     {
-        using var reader = new VorbisReader(new MemoryStream(data));
-        return new Sound(name, reader.SampleRate, reader.Channels, (float)reader.TotalTime.TotalSeconds, () =>
+        const int form = 28, channelsAt = form + 11, rateAt = form + 12, countAt = 6;
+        var last = data.AsSpan().LastIndexOf("OggS"u8);
+        if (data.Length < last + countAt + 8 || data.Length < rateAt + 4 || !data.AsSpan(form).StartsWith("\u0001vorbis"u8))
+            throw new FormatException("no Vorbis in the file");
+        var rate = BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(rateAt));
+        var count = BinaryPrimitives.ReadInt64LittleEndian(data.AsSpan(last + countAt));
+        return new Sound(name, rate, data[channelsAt], count / (float)rate, () =>
         {
-            using var again = new VorbisReader(new MemoryStream(data));
-            var result = new short[again.TotalSamples * again.Channels];
-            var buffer = new float[again.Channels * 4096];
+            using var reader = new VorbisReader(new MemoryStream(data));
+            var result = new byte[reader.TotalSamples * reader.Channels * 2];
+            var samples = MemoryMarshal.Cast<byte, short>(result.AsSpan());
+            var buffer = new float[reader.Channels * 4096];
             var at = 0;
-            for (int count; at < result.Length && (count = again.ReadSamples(buffer, 0, buffer.Length)) > 0;)
-                for (var i = 0; i < count && at < result.Length; i++)
-                    result[at++] = (short)(Math.Clamp(buffer[i], -1, 1) * short.MaxValue);
+            for (int read; at < samples.Length && (read = reader.ReadSamples(buffer, 0, buffer.Length)) > 0;)
+                for (var i = 0; i < read && at < samples.Length; i++)
+                    samples[at++] = (short)(Math.Clamp(buffer[i], -1, 1) * short.MaxValue);
             return result;
         });
     }
@@ -75,12 +76,7 @@ public sealed class Sound
                     throw new FormatException("only 16-bit samples in one or two channels can be played");
             }
             else if (kind.SequenceEqual("data"u8) && rate > 0)
-                return new Sound(name, rate, channels, length / 2f / channels / rate, () =>
-                {
-                    var result = new short[length / 2];
-                    Buffer.BlockCopy(data, start, result, 0, result.Length * 2);
-                    return result;
-                });
+                return new Sound(name, rate, channels, length / 2f / channels / rate, () => data[start..(start + length)]);
             at = start + length + (length & 1);
         }
         throw new FormatException("no samples in the file");

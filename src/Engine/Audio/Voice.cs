@@ -5,25 +5,27 @@ namespace BrickVolley.Engine;
 /// <summary>One playing sound. Without a sound device it is silent and lasts just as long.</summary>
 public sealed class Voice
 {
-    readonly Sound sound;
     readonly bool isLooping;
-    SoundEffect? effect;
+    readonly int steps;
+    readonly float volume;
     SoundEffectInstance? instance;
-    float volume, fade = 1, fadeSpeed;
+    float fade = 1, fadeSpeed;
+    bool hasBegun;
     double played;
 
-    internal Voice(int id, Sound sound, Channel channel, float volume, bool loop)
+    internal Voice(int id, Sound sound, Channel channel, float volume, bool loop, int steps)
     {
         Id = id;
-        this.sound = sound;
+        Sound = sound;
         Channel = channel;
         this.volume = volume;
         isLooping = loop;
+        this.steps = steps;
     }
 
     public int Id { get; }
 
-    public Sound Sound => sound;
+    public Sound Sound { get; }
 
     public Channel Channel { get; }
 
@@ -31,15 +33,18 @@ public sealed class Voice
 
     public bool IsPlaying => !IsOver && !IsPaused;
 
+    /// <summary>It dies away, or has.</summary>
+    public bool IsEnding => IsOver || fadeSpeed < 0;
+
     internal bool IsOver { get; private set; }
+
+    /// <summary>Seconds for which it has been heard.</summary>
+    internal double Age => played;
 
     public void Pause(bool pause = true)
     {
         IsPaused = pause;
-        if (pause)
-            instance?.Pause();
-        else
-            instance?.Resume();
+        Obey();
     }
 
     /// <param name="seconds">Fades out over that time.</param>
@@ -57,15 +62,28 @@ public sealed class Voice
         fadeSpeed = 1 / seconds;
     }
 
+    /// <summary>Stands still or goes on, as it and the whole game are told.</summary>
+    internal void Obey()
+    {
+        var isStill = IsPaused || Audio.IsHeld;
+        if (isStill && instance?.State == SoundState.Playing)
+            instance.Pause();
+        else if (!isStill && instance?.State == SoundState.Paused)
+            instance.Resume();
+    }
+
     internal void Step(float seconds)
     {
-        if (IsOver || IsPaused)
+        if (IsOver || IsPaused || Audio.IsHeld)
             return;
-        if (instance is null && Audio.HasDevice && played == 0)
+        if (!hasBegun)
         {
-            if (!sound.Samples.IsCompleted)
+            var effect = Audio.EffectOf(Sound);
+            if (effect is { IsCompleted: false })
                 return;
-            Begin();
+            hasBegun = true;
+            if (effect is not null && volume > 0)
+                Begin(effect);
         }
         if (fadeSpeed != 0)
         {
@@ -79,20 +97,22 @@ public sealed class Voice
                 fadeSpeed = 0;
         }
         if (instance is not null)
-            instance.Volume = Math.Clamp(volume * fade * Audio.VolumeOf(Channel), 0, 1);
+            instance.Volume = Loudness;
         played += seconds;
-        if (!isLooping && (instance is null ? played >= sound.Length : instance.State == SoundState.Stopped))
+        if (!isLooping && (instance is null ? played >= Sound.Length : instance.State == SoundState.Stopped))
             End();
     }
 
-    void Begin()
+    float Loudness => Math.Clamp(volume * fade * Audio.VolumeOf(Channel), 0, 1);
+
+    void Begin(Task<SoundEffect> effect)
     {
         try
         {
-            effect = Audio.EffectOf(sound);
-            instance = effect.CreateInstance();
+            instance = effect.GetAwaiter().GetResult().CreateInstance();
             instance.IsLooped = isLooping;
-            instance.Volume = Math.Clamp(volume * fade * Audio.VolumeOf(Channel), 0, 1);
+            instance.Pitch = steps / 12f;
+            instance.Volume = Loudness;
             instance.Play();
         }
         catch (InstancePlayLimitException)
@@ -102,7 +122,7 @@ public sealed class Voice
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, $"Sound \"{sound.Name}\"");
+            Log.Exception(exception, $"Sound \"{Sound.Name}\"");
             instance = null;
         }
     }

@@ -12,6 +12,9 @@ public static class WindowHost
         // The first drawing costs many times the later ones; it gets done while the window opens.
         Task.Run(SvgSprite.WarmUp);
         World.Reset();
+        // Nobody can listen to a film whose frames count as long as they like.
+        if (FrameTime is null)
+            Audio.Open();
         App.AssetFolder = settings.AssetFolder;
         App.DataFolder = settings.DataFolder != "" ? settings.DataFolder : Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),

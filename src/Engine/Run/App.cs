@@ -31,6 +31,7 @@ public static class App
         if (HasFocus == has)
             return;
         HasFocus = has;
+        Audio.Hold(!has);
         Tell(FocusChanged, has);
     }
 

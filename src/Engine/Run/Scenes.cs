@@ -21,6 +21,8 @@ public sealed class SceneLoad : Waitable
 /// </summary>
 public static class Scenes
 {
+    const float soundFade = 0.3f;
+
     static SceneLoad? next;
 
     /// <summary>The running scene's name; empty before the first.</summary>
@@ -75,7 +77,7 @@ public static class Scenes
             return;
         }
         Guard.Call(Leaving, "Leaving a scene");
-        Audio.StopAll();
+        Audio.StopAll(soundFade);
         IsUnloading = true;
         World.Scene.DestroyNow();
         IsUnloading = false;

@@ -19,6 +19,7 @@ public abstract partial class BattleBase
     /// <summary>A ball arrived where the next volley starts.</summary>
     public void BackInPosFinish(Ball ball)
     {
+        GameSoundManager.instance.playSoundByLock("sound_ball_home", 0.12f);
         ShowBallsHome(++volley.Home);
         if (volley.Home == standing.Balls)
             EndVolley();

@@ -50,6 +50,7 @@ public abstract partial class BattleBase
 
     void ShootNextBall()
     {
+        GameSoundManager.instance.playSoundByLock("sound_ball_shoot", 0.12f);
         if (volley.Shot == 0)
             BallShootPosT[0].Get<BallTrail>()?.ShowTrail();
         var next = BallShootPosT[volley.Shot++];

@@ -60,6 +60,7 @@ public abstract partial class BattleBase
             yield return wait;
         AnalyticLevelEnd(G_level_result._success);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_WIN);
+        recycleWarning();
         GameSoundManager.instance.playSound("sound_game_win");
         yield return Wait.FrameEnd;
     }

@@ -12,7 +12,7 @@ static class BattleScene
     [Template("Scenes/Battle")]
     static Node Build()
     {
-        var scene = new Node("Battle");
+        var scene = new Node("Battle", new MusicStarter());
         var camera = new Camera();
         scene.Add(new Node("BattleCamera", camera, new CameraAspect()));
         scene.Add(Walls());

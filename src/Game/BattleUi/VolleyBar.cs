@@ -151,6 +151,7 @@ public sealed class VolleyBar : HudPart
     {
         Report(G_battle_scene_g_act._click_collect_ball);
         GameSoundManager.instance.playSound("button");
+        GameSoundManager.instance.playSound("sound_ball_recall");
         obj_recyleGuide.Active = false;
         BattleBase.Running!.ReycleAllBalls(true, 0.2f);
     }

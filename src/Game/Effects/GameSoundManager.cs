@@ -6,10 +6,17 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
     public const string SoundPath = "Assets/Sounds/{0}.ogg";
     public const string MusicPath = "Assets/Music/{0}.ogg";
 
+    const string hit = "sound_brick_collision";
+
+    /// <summary>Semitones from one hit to the next, all on the music's scale: a volley plays a tune instead of hammering one note.</summary>
+    static readonly int[] hitTune = [0, 3, 5, 3, 8, 5, 3, 0, -2, 0, 3, 5, 3, 0, -2, -4];
+
     readonly HashSet<string> soundLocks = [];
     readonly HashSet<string> missing = [];
     bool mMusicOpen, mVoiceOpen;
     string? curKey;
+    int hits;
+    int curMusic;
 
     public static GameSoundManager instance => Instance;
 
@@ -26,7 +33,7 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
     }
 
     /// <returns>The number by which it can be stopped; 0 when there is no such sound.</returns>
-    public int playSound(string key, bool loop = false) => Play(SoundPath, key, 1, loop, Channel.Sound);
+    public int playSound(string key, bool loop = false) => Play(SoundPath, key, 1, loop, Channel.Sound, key == hit ? hitTune[hits++ % hitTune.Length] : 0);
 
     public void playSoundDelay(string key, float delay) => Run(After(delay, () => playSound(key)));
 
@@ -47,13 +54,19 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
     /// <summary>Over and over.</summary>
     public int playMusic(string key, float volume) => Play(MusicPath, key, volume, true, Channel.Music);
 
-    /// <summary>Changes over to other music; the same goes on undisturbed.</summary>
+    public static void PrepareMusic(string key)
+    {
+        if (Assets.Find<Sound>(string.Format(MusicPath, key)) is { } music)
+            Audio.Prepare(music);
+    }
+
+    /// <summary>Changes over to other music; the same goes on undisturbed, unless a change of scene has ended it.</summary>
     public void randomLoopMusic(string key)
     {
-        if (key == curKey)
+        if (key == curKey && Audio.Find(curMusic) is { IsEnding: false })
             return;
         curKey = key;
-        playMusic(key, 1);
+        curMusic = playMusic(key, 1);
     }
 
     public void stopSound(int id) => Audio.Find(id)?.Stop();
@@ -65,6 +78,18 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
         Scenes.Keep(Node);
         voiceOpen = Preferences.GetInt("voice", 1) == 1;
         musicOpen = Preferences.GetInt("music", 1) == 1;
+        Run(Prepare());
+    }
+
+    /// <summary>One a frame, so that none is late when it is first played.</summary>
+    static IEnumerator<Wait> Prepare()
+    {
+        var all = Assets.PathOf(string.Format(SoundPath, "*"));
+        foreach (var path in Directory.GetFiles(Path.GetDirectoryName(all)!, Path.GetFileName(all)))
+        {
+            Audio.Prepare(Assets.Get<Sound>(string.Format(SoundPath, Path.GetFileNameWithoutExtension(path))));
+            yield return Wait.Frame;
+        }
     }
 
     static void Switch(ref bool field, bool on, string preference, Channel channel)
@@ -74,10 +99,10 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
         Preferences.Set(preference, on ? 1 : 0);
     }
 
-    int Play(string path, string key, float volume, bool loop, Channel channel)
+    int Play(string path, string key, float volume, bool loop, Channel channel, int steps = 0)
     {
         if (Assets.Find<Sound>(string.Format(path, key)) is { } sound)
-            return Audio.Play(sound, volume, loop, channel);
+            return Audio.Play(sound, volume, loop, channel, steps);
         if (missing.Add(key))
             Log.Error($"No sound \"{key}\"");
         return 0;

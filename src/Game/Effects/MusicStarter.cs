@@ -11,7 +11,11 @@ public sealed class MusicStarter : Component
 
     bool isPlayMusic;
 
-    protected override void OnCreate() => CallLater(nameof(PlayMusic), delay);
+    protected override void OnCreate()
+    {
+        GameSoundManager.PrepareMusic(startKey);
+        CallLater(nameof(PlayMusic), delay);
+    }
 
     protected override void OnFrame()
     {

@@ -6,6 +6,7 @@ public sealed partial class PlayerInfoManager
     SaveFile settingFile = null!;
     SaveFile abTestFile = null!;
 
+    readonly HashSet<string> toldFailures = [];
     float retryTime = float.MaxValue;
 
     /// <summary>Until then a delayed save is pending.</summary>
@@ -67,7 +68,8 @@ public sealed partial class PlayerInfoManager
     {
         while (SaveFile.NextFailure() is { } failure)
         {
-            Log.Warning("Error: " + failure.Message);
+            if (toldFailures.Add(failure.Message))
+                Log.Warning("Error: " + failure.Message);
             retryTime = Clock.UnscaledNow + secondsPerRetry;
             if (GlobalValue.gameLoading)
                 StorageWarning.Tell(FileUtil.IsDiskFull(failure) ? "ui_disk_full" : "ui_not_saved");

@@ -72,9 +72,11 @@ public sealed partial class PlayerInfoManager
     /// <summary>By the calendar and not by frames: there are none while the machine sleeps.</summary>
     void RegenerateSp()
     {
-        var elapsed = GameHelper.GetCurTimestamp() - CurPlayerInfo.LastChangeSpTime;
+        var now = GameHelper.GetCurTimestamp();
+        var elapsed = now - CurPlayerInfo.LastChangeSpTime;
+        // The count begins with the first life that is missing, also when the cap rises.
         if (CurPlayerInfo.Sp >= CurPlayerInfo.SpMax)
-            mSptime = 0;
+            (mSptime, CurPlayerInfo.LastChangeSpTime) = (0, now);
         else if (elapsed < 0 || elapsed >= GameSetting.mSpReversionTime)
             amendSp();
         else

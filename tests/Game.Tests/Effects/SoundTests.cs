@@ -56,6 +56,10 @@ public class SoundTests : GameTest
         Assert.Equal(1, Begun(() => { }, 2));
         Assert.Equal(0, Begun(() => Sounds.randomLoopMusic("bg")));
         Assert.Equal(1, Begun(() => Sounds.randomLoopMusic("levelbg")));
+        // The next scene ends it, and may want the same again.
+        Scenes.Load("MainMenu");
+        Host.Run(0.5f);
+        Assert.Equal(1, Begun(() => Sounds.randomLoopMusic("levelbg")));
         Assert.Empty(Errors);
     }
 

@@ -71,7 +71,7 @@ public class FortnightTests : PlayerGame
 
     [Theory]
     [InlineData(365)]
-    [InlineData(2)]
+    [InlineData(3)]
     public void What_was_given_while_the_clock_was_ahead_keeps_its_length(int days)
     {
         Start();
@@ -80,9 +80,22 @@ public class FortnightTests : PlayerGame
         Start();
         UseUpTheDay();
         Manager.SetUnlimitSpTime(1800);
+        Manager.SetDailyActiveTime(GameHelper.GetTomEarlyMorningTimeStamp(), false);
+        var settings = Manager.CurSettingInfo;
+        (Player.CurrentLevelNum, settings.NoviceOpenTime) = (GameSetting.mWeekPackUnlockLevel, 1);
+        Assert.True(DataCenter.Ins.weekPackDataMgr.WeekPacking());
+        settings.NoviceOpenTime = GameHelper.GetCurTimestamp();
         Host.Jump -= TimeSpan.FromDays(days);
         Hours(1);
         Assert.Equal((BallType.NormalBall, 0, 0, false), (Player.CurBall.ballType, Player.AddBallNum, Player.AddAimNum, Player.IsUnlimitSp));
+
+        // What comes with the calendar is there from the next day on, and the starter pack not for longer.
+        Host.Jump += TimeSpan.FromDays(1);
+        var now = GameHelper.GetCurTimestamp();
+        Manager.CheckTodayFirstLogin();
+        Assert.True(Player.DailyActiveTime <= now && settings.NoviceOpenTime <= now);
+        settings.NoviceOpenTime = 1;
+        Assert.True(DataCenter.Ins.weekPackDataMgr.WeekPacking());
     }
 
     [Fact]

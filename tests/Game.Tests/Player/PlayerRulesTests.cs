@@ -65,6 +65,12 @@ public class PlayerRulesTests : PlayerGame
         Host.Jump += TimeSpan.FromHours(3);
         Host.Run(1);
         Assert.Equal(5, Player.Sp);
+
+        Host.Jump += TimeSpan.FromHours(3);
+        Host.Run(1);
+        Manager.AddSpMax(1);
+        Host.Run(1);
+        Assert.Equal((5, 0), (Player.Sp, (int)Manager.GetNextSpTime() / 60));
     }
 
     [Fact]

@@ -36,6 +36,7 @@ public sealed partial class BrickBase
     {
         if (DieEffectKey == "" || (Unit ?? WholeUnit()) is not { } place)
             return;
+        GameSoundManager.instance.playSoundByLock("sound_brick_break", 0.08f);
         if (DieEffectShouldAffectByBall && curHitBall.Alive() && curHitBall.Get<BallExplosion>() is { } explosion)
         {
             explosion.DoBallExplosion(place.ColCount, place.RowCount, CenterPos());

@@ -1,7 +1,7 @@
 using System.Numerics;
 using static BrickVolley.Engine.Frames;
 
-namespace BrickVolley.Demo;
+namespace BrickVolley.Pictures;
 
 /// <summary>Every widget once, to see and to feel.</summary>
 static class WidgetScene

@@ -1,10 +1,10 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 
-namespace BrickVolley.Demo;
+namespace BrickVolley.Tools;
 
 /// <summary>What makers' programs need to know about the place they run in.</summary>
-public static class Repository
+static class Repository
 {
     public static string Folder { get; } = Path.GetFullPath("../..", Path.GetDirectoryName(ThisFile())!);
 

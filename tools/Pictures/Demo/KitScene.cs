@@ -1,7 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 
-namespace BrickVolley.Demo;
+namespace BrickVolley.Pictures;
 
 /// <summary>The kit of styled parts: a box over a page, as every screen uses them.</summary>
 static class KitScene

@@ -1,7 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 
-namespace BrickVolley.Demo;
+namespace BrickVolley.Pictures;
 
 /// <summary>The two long lists, with buttons in their rows.</summary>
 static class ListScene

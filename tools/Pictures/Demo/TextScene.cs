@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace BrickVolley.Demo;
+namespace BrickVolley.Pictures;
 
 /// <summary>One sentence in each language of the game, and everything that letters can do.</summary>
 public static class TextScene

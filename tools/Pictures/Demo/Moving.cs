@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace BrickVolley.Demo;
+namespace BrickVolley.Pictures;
 
 sealed class Turning : Component
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace BrickVolley.Demo;
+namespace BrickVolley.Pictures;
 
 /// <summary>Shows what the engine can draw: one scene for the world, one for a screen.</summary>
 public static class DemoScene
