@@ -5,4 +5,5 @@ using BrickVolley.Engine;
 var settings = RuntimeSettings.Read();
 if (args.Contains("--developer"))
     settings = settings with { IsForDevelopers = true };
+Log.Least = settings.IsForDevelopers ? LogLevel.Debug : LogLevel.Info;
 WindowHost.Run(new HostSettings { Title = "Brick Volley", Icon = "Assets/Art/app_icon.png" }, () => GameStart.Open(settings));

@@ -8,10 +8,10 @@ public sealed record HostSettings
     /// <summary>The address of the picture in the window's title and on the task bar.</summary>
     public string Icon { get; init; } = "";
 
-    /// <summary>The window's first size in pixels; it never gets larger than the display.</summary>
-    public int Width { get; init; } = 540;
+    /// <summary>The window's size in pixels; 0 leaves it to the player, see <see cref="WindowSize"/>.</summary>
+    public int Width { get; init; }
 
-    public int Height { get; init; } = 960;
+    public int Height { get; init; }
 
     public string AssetFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "assets");
 

@@ -99,11 +99,18 @@ public sealed class SteppedHost : IDisposable
         Step();
     }
 
+    /// <summary>The window gets another size; see <see cref="View"/> for what it shows then.</summary>
+    public void Resize(Vector2 window) => View.Set(View.Fit(window).Size);
+
     /// <summary>Minimises the window or brings it back.</summary>
     public void SetFocus(bool has) => App.SetFocus(has);
 
     /// <summary>Closes the window; the world stays to be looked at.</summary>
     public void Close() => App.Close();
 
-    public void Dispose() => World.Reset();
+    public void Dispose()
+    {
+        World.Reset();
+        View.Set(Canvas.Reference);
+    }
 }

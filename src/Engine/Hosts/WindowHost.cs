@@ -12,18 +12,51 @@ public static class WindowHost
         // The first drawing costs many times the later ones; it gets done while the window opens.
         Task.Run(SvgSprite.WarmUp);
         World.Reset();
-        // Nobody can listen to a film whose frames count as long as they like.
-        if (FrameTime is null)
-            Audio.Open();
         App.AssetFolder = settings.AssetFolder;
         App.DataFolder = settings.DataFolder != "" ? settings.DataFolder : Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             settings.Title.Replace(" ", ""));
         Guard.Call(static folder => Directory.CreateDirectory(folder), App.DataFolder, "The player's folder");
+        using var owner = FolderOwner.Take(App.DataFolder, out var hasAnswered);
+        if (owner is null)
+        {
+            if (!hasAnswered)
+                Sdl.Tell(settings.Title, $"{settings.Title} is already running, but it doesn't answer.");
+            return;
+        }
+        using var log = Log.File = LogFile.Open(App.DataFolder);
+        Log.Info($"{settings.Title} {App.Version} on {RuntimeInformation.OSDescription}, {RuntimeInformation.RuntimeIdentifier}, "
+            + $"{RuntimeInformation.FrameworkDescription}; saves in {App.DataFolder}");
+        try
+        {
+            Open(settings, start, owner);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "The program's end");
+            throw;
+        }
+        finally
+        {
+            Log.File = null;
+        }
+    }
 
+    static void Open(HostSettings settings, Action start, FolderOwner owner)
+    {
+        Sdl.Prepare();
+        // Nobody can listen to a film whose frames count as long as they like.
+        if (FrameTime is null)
+            Audio.Open();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
-        using var window = new WindowLoop(settings, start);
+        using var window = new WindowLoop(settings, start, owner);
+        if (!Sdl.HasDisplay)
+        {
+            Log.Error($"No display can be reached{(Environment.GetEnvironmentVariable("DISPLAY") is { } name ? $" at \"{name}\"" : "")}");
+            Environment.ExitCode = 1;
+            return;
+        }
         try
         {
             window.Run();

@@ -19,14 +19,11 @@ sealed class WindowInput
     internal WindowInput(GameWindow window)
     {
         this.window = window;
-        Sdl.WatchButton();
+        Sdl.Watch();
+        Clipboard.Read = static () => Sdl.CopiedText;
+        Clipboard.Write = static text => Sdl.CopiedText = text;
         window.KeyDown += static (_, args) => Tell(args.Key, true);
         window.KeyUp += static (_, args) => Tell(args.Key, false);
-        window.TextInput += static (_, args) =>
-        {
-            if (!char.IsControl(args.Character))
-                Input.FeedText(args.Character.ToString());
-        };
     }
 
     internal void Feed(bool isActive)
@@ -69,6 +66,9 @@ sealed class WindowInput
         foreach (var key in Enum.GetValues<Key>())
             if (key != Key.None && Enum.TryParse<Keys>(key.ToString(), out var same))
                 map[same] = key;
+        if (OperatingSystem.IsMacOS())
+            // Its copying and pasting.
+            map[Keys.LeftWindows] = map[Keys.RightWindows] = Key.Control;
         return map;
     }
 }

@@ -17,6 +17,7 @@ sealed class WindowLoop : Game
 
     readonly HostSettings settings;
     readonly Action start;
+    readonly FolderOwner owner;
     readonly GraphicsDeviceManager graphics;
     readonly DrawList list = new();
     readonly WindowInput input;
@@ -26,18 +27,19 @@ sealed class WindowLoop : Game
     Task<Pixels>? icon;
     Viewport view;
     long lastResize;
+    WindowSize size;
 
-    internal WindowLoop(HostSettings settings, Action start)
+    internal WindowLoop(HostSettings settings, Action start, FolderOwner owner)
     {
-        (this.settings, this.start) = (settings, start);
+        (this.settings, this.start, this.owner) = (settings, start, owner);
         pace = new FramePace(Sdl.RefreshRate());
         var display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
-        var fit = Math.Min(1, Math.Min(display.Width / (float)settings.Width, display.Height * 0.9f / settings.Height));
+        size = HasGivenSize ? new(settings.Width, settings.Height) : WindowSize.Remembered(display.Width, display.Height);
         graphics = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
-            PreferredBackBufferWidth = (int)(settings.Width * fit),
-            PreferredBackBufferHeight = (int)(settings.Height * fit),
+            PreferredBackBufferWidth = size.Width,
+            PreferredBackBufferHeight = size.Height,
             PreferredDepthStencilFormat = DepthFormat.None,
             SynchronizeWithVerticalRetrace = pace.FollowsDisplay,
         };
@@ -50,8 +52,14 @@ sealed class WindowLoop : Game
         input = new WindowInput(Window);
     }
 
+    bool HasGivenSize => settings.Width > 0;
+
     protected override void LoadContent()
     {
+        var adapter = GraphicsDevice.Adapter;
+        Log.Info($"Drawn by {adapter.Description} on a display of {adapter.CurrentDisplayMode.Width} × {adapter.CurrentDisplayMode.Height}");
+        if (size.IsMaximized)
+            Sdl.Maximize(Window.Handle);
         atlas = Atlas.Current = new Atlas(GraphicsDevice);
         painter = new BatchPainter(GraphicsDevice, atlas);
         Resize();
@@ -77,12 +85,21 @@ sealed class WindowLoop : Game
         App.SetFocus(!isMinimized);
         input.Feed(IsActive);
         Guard.Call(World.Frame, (float)seconds, "A frame");
-        if (!isMinimized && (WindowHost.IsSeen))
+        if (!isMinimized && WindowHost.IsSeen)
             Paint();
         Guard.Call(World.EndFrame, "The end of a frame");
         ShowIcon();
+        if (owner.WasCalled())
+            Sdl.BringForward(Window.Handle);
         if (App.WantsToQuit)
             Exit();
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        if (!HasGivenSize)
+            size.Remember();
+        base.OnExiting(sender, args);
     }
 
     protected override void Dispose(bool disposing)
@@ -104,10 +121,11 @@ sealed class WindowLoop : Game
         var window = Window.ClientBounds;
         if (window.Width <= 0 || window.Height <= 0)
             return;
-        var (corner, size) = View.Fit(new Vector2(window.Width, window.Height));
-        view = new Viewport((int)corner.X, (int)corner.Y, (int)size.X, (int)size.Y);
+        size = Sdl.IsMaximized(Window.Handle) ? size with { IsMaximized = true } : new(window.Width, window.Height);
+        var (corner, seen) = View.Fit(new Vector2(window.Width, window.Height));
+        view = new Viewport((int)corner.X, (int)corner.Y, (int)seen.X, (int)seen.Y);
         WindowHost.Corner = new Vector2(view.X, view.Y);
-        View.Set(size);
+        View.Set(seen);
         lastResize = Stopwatch.GetTimestamp();
     }
 

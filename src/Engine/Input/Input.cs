@@ -11,7 +11,7 @@ public readonly record struct Touch(int Finger, Vector2 Position, TouchPhase Pha
 public static class Input
 {
     static readonly List<Touch> touches = [];
-    static readonly HashSet<Key> down = [], pressed = [];
+    static readonly HashSet<Key> down = [], pressed = [], repeated = [], released = [];
     static Vector2 position;
     static bool held, wasHeld;
 
@@ -38,10 +38,14 @@ public static class Input
     /// <summary>Letters typed in this frame, for text fields.</summary>
     public static string Typed { get; private set; } = "";
 
-    public static bool IsDown(Key key) => down.Contains(key);
+    /// <summary>Held at any time of this frame.</summary>
+    public static bool IsDown(Key key) => down.Contains(key) || released.Contains(key);
 
-    /// <summary>Went down in this frame, or repeats while held.</summary>
+    /// <summary>Went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed.Contains(key);
+
+    /// <summary>Went down in this frame or repeats while held, as text fields want it.</summary>
+    public static bool PressedOrRepeated(Key key) => repeated.Contains(key);
 
     /// <summary>The back key of this frame.</summary>
     public static bool WentBack => Pressed(Key.Escape);
@@ -67,16 +71,19 @@ public static class Input
     {
         if (isDown)
         {
-            down.Add(key);
-            pressed.Add(key);
+            if (down.Add(key))
+                pressed.Add(key);
+            repeated.Add(key);
         }
-        else
-            down.Remove(key);
+        else if (down.Remove(key))
+            released.Add(key);
     }
 
     internal static void EndFrame()
     {
         pressed.Clear();
+        repeated.Clear();
+        released.Clear();
         Wheel = 0;
         Typed = "";
     }

@@ -24,8 +24,9 @@ public static class View
         // A wide window shows the picture as drawn; only a window that is itself nearly portrait shows more.
         if (window.X / Math.Max(1, window.Y) > Widest)
             ratio = 9f / 16;
+        // Rounded down: half a pixel more would count as a wider form of the picture.
         var size = window.X / window.Y > ratio
-            ? new Vector2(MathF.Round(window.Y * ratio), window.Y)
+            ? new Vector2(MathF.Floor(window.Y * ratio), window.Y)
             : new Vector2(window.X, MathF.Round(window.X / ratio));
         return ((window - size) / 2, size);
     }

@@ -22,22 +22,45 @@ static class Copier
         if (root.IsDestroyed)
             throw new InvalidOperationException($"\"{root.Name}\" is destroyed and can't be copied");
         var run = ++runs;
-        var copy = MakeTwins(root, null, run);
-        foreach (var original in originals)
-            For(original.GetType())?.Invoke(original.Twin!, run);
-        foreach (var original in originals)
+        Node copy;
+        List<Component>? toTell = null;
+        try
         {
-            var twin = (Component)original.Twin!;
-            original.Twin = null;
-            if ((twin.Uses & Component.Moments.Copied) != 0)
-                twin.CallCopied();
+            copy = MakeTwins(root, null, run);
+            foreach (var original in originals)
+            {
+                var twin = (Component)original.Twin!;
+                For(original.GetType())?.Invoke(twin, run);
+                if ((twin.Uses & Component.Moments.Copied) != 0)
+                    (toTell ??= []).Add(twin);
+            }
         }
-        foreach (var node in originalNodes)
-            node.Twin = null;
-        originals.Clear();
-        originalNodes.Clear();
-        plainTwins.Clear();
+        finally
+        {
+            foreach (var original in originals)
+                original.Twin = null;
+            foreach (var node in originalNodes)
+                node.Twin = null;
+            originals.Clear();
+            originalNodes.Clear();
+            plainTwins.Clear();
+        }
+        // Last, because these may copy something themselves.
+        foreach (var twin in toTell ?? [])
+            Tell(twin);
         return copy;
+    }
+
+    static void Tell(Component twin)
+    {
+        try
+        {
+            twin.CallCopied();
+        }
+        catch (Exception exception)
+        {
+            Life.Report(exception, twin, "OnCopied");
+        }
     }
 
     static Node MakeTwins(Node original, Node? parent, int run)
@@ -104,7 +127,7 @@ static class Copier
         var found = new List<FieldInfo>();
         for (var at = type; at is not null && at != typeof(Component) && at != typeof(object) && at != typeof(ValueType); at = at.BaseType)
             foreach (var field in at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                if (IsLeftBehind(field) || NeedsMending(field.FieldType))
+                if (IsLeftBehind(field) || NeedsMending(field))
                     found.Add(field);
         return found;
     }
@@ -113,9 +136,19 @@ static class Copier
         field.IsDefined(typeof(NotCopiedAttribute)) || field.FieldType.IsDefined(typeof(NotCopiedAttribute), true)
         || typeof(Delegate).IsAssignableFrom(field.FieldType);
 
-    internal static bool NeedsMending(Type type) =>
-        (bool)typeof(Mender<>).MakeGenericType(type)
-            .GetField("IsNeeded", BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!;
+    static bool NeedsMending(FieldInfo field)
+    {
+        try
+        {
+            return (bool)typeof(Mender<>).MakeGenericType(field.FieldType)
+                .GetField("IsNeeded", BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!;
+        }
+        catch (Exception exception)
+        {
+            throw new NotSupportedException(
+                $"{field.DeclaringType!.Name}.{field.Name} can't be copied: {exception.GetBaseException().Message}", exception);
+        }
+    }
 
     /// <summary>What a reference of unknown type should point to in the copy.</summary>
     internal static object Twin(object value, int run)
@@ -123,7 +156,7 @@ static class Copier
         if (value is EngineObject known)
             return known.TwinRun == run && known.Twin is { } twin ? twin : value;
         if (!value.GetType().IsDefined(typeof(CopiedAttribute), true))
-            return value;
+            return Menders.OwnCollection(value, run);
         if (!plainTwins.TryGetValue(value, out var plain))
         {
             plainTwins[value] = plain = PlainClone(value);

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
@@ -33,7 +34,7 @@ static class Mender<T>
                     value = Unsafe.As<EngineObject, T>(ref twin);
             };
         if (type.IsArray)
-            return Make(type.GetArrayRank() == 1 ? nameof(Menders.Array) : nameof(Menders.Grid), type.GetElementType()!);
+            return Make(nameof(Menders.Array), type, type.GetElementType()!);
         if (type.IsGenericType && Menders.ForContainer(type.GetGenericTypeDefinition()) is { } name)
             return Make(name, type.GetGenericArguments());
         if (type.IsValueType)
@@ -41,6 +42,7 @@ static class Mender<T>
         // An interface or a base class may hold a component; a class of our own may ask for copies.
         if (type.IsInterface || type == typeof(object) || type.IsDefined(typeof(CopiedAttribute), true))
             return static (ref T value, int run) => value = (T)Copier.Twin(value!, run);
+        Menders.Refuse(type);
         return null;
     }
 
@@ -68,6 +70,8 @@ static class Mender<T>
 /// <summary>Containers: a new one with the same content, each element mended.</summary>
 static class Menders
 {
+    static readonly Dictionary<Type, Func<object, int, object>?> owners = [];
+
     internal static string? ForContainer(Type definition) =>
         definition == typeof(List<>) ? nameof(List)
         : definition == typeof(Dictionary<,>) ? nameof(Dictionary)
@@ -76,19 +80,62 @@ static class Menders
         : definition == typeof(Stack<>) ? nameof(Stack)
         : null;
 
-    internal static void Array<T>(ref T[] array, int run)
+    /// <summary>Original and copy would share its content, which nobody expects of a collection.</summary>
+    internal static void Refuse(Type type)
     {
-        if (array.Length == 0)
-            return;
-        array = (T[])array.Clone();
-        Each(array.AsSpan(), run);
+        if (type.Namespace is "System.Collections" or "System.Collections.Generic" or "System.Collections.ObjectModel"
+                or "System.Collections.Concurrent"
+            && (typeof(ICollection).IsAssignableFrom(type) || type.Name == typeof(PriorityQueue<,>).Name))
+            throw new NotSupportedException(
+                $"a {type.Name} would be shared; take an array, List, Dictionary, HashSet, Queue or Stack, or mark it [NotCopied]");
     }
 
-    internal static void Grid<T>(ref T[,] grid, int run)
+    /// <summary>A collection that is known only as an interface or an object; anything else stays as it is.</summary>
+    internal static object OwnCollection(object value, int run)
     {
-        grid = (T[,])grid.Clone();
-        if (grid.Length > 0)
-            Each(MemoryMarshal.CreateSpan(ref grid[0, 0], grid.Length), run);
+        var type = value.GetType();
+        if (!owners.TryGetValue(type, out var own))
+            owners[type] = own = FindOwner(type);
+        return own is null ? value : own(value, run);
+    }
+
+    static Func<object, int, object>? FindOwner(Type type)
+    {
+        var (method, argument) =
+            type.IsArray || type.IsGenericType && ForContainer(type.GetGenericTypeDefinition()) is not null ? (nameof(OwnKnown), type)
+            // What the compiler makes of [a, b] for an IReadOnlyList.
+            : type.Namespace is null && type.GetInterface(typeof(IReadOnlyList<>).Name) is { } list
+                ? (nameof(OwnFixed), list.GetGenericArguments()[0])
+            : default;
+        if (method is null)
+        {
+            Refuse(type);
+            return null;
+        }
+        return typeof(Menders).GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!
+            .MakeGenericMethod(argument).CreateDelegate<Func<object, int, object>>();
+    }
+
+    static object OwnKnown<T>(object value, int run) => Own((T)value, run)!;
+
+    static object OwnFixed<T>(object value, int run)
+    {
+        if (!Mender<T>.IsNeeded)
+            return value;
+        var values = ((IReadOnlyList<T>)value).ToArray();
+        Each(values.AsSpan(), run);
+        return values;
+    }
+
+    /// <summary>Of any number of dimensions.</summary>
+    internal static void Array<TArray, T>(ref TArray value, int run) where TArray : class
+    {
+        var array = Unsafe.As<Array>(value);
+        if (array.Length == 0)
+            return;
+        array = (Array)array.Clone();
+        Each(MemoryMarshal.CreateSpan(ref Unsafe.As<byte, T>(ref MemoryMarshal.GetArrayDataReference(array)), array.Length), run);
+        value = Unsafe.As<TArray>(array);
     }
 
     internal static void List<T>(ref List<T> list, int run)
@@ -130,7 +177,7 @@ static class Menders
     internal static void Stack<T>(ref Stack<T> stack, int run)
     {
         var values = stack.ToArray();
-        System.Array.Reverse(values);
+        values.AsSpan().Reverse();
         Each(values.AsSpan(), run);
         stack = new Stack<T>(values);
     }

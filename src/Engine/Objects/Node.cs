@@ -51,7 +51,7 @@ public partial class Node : EngineObject
     /// </summary>
     public Node Copy(Node? under = null)
     {
-        var copy = Copier.Copy(this);
+        var copy = CopyFor(under);
         copy.Enter(under ?? World.Scene);
         return copy;
     }
@@ -59,11 +59,15 @@ public partial class Node : EngineObject
     /// <summary>A copy that enters the world switched off, whatever the original is.</summary>
     public Node CopyAsleep(Node? under = null)
     {
-        var copy = Copier.Copy(this);
+        var copy = CopyFor(under);
         copy.active = false;
         copy.Enter(under ?? World.Scene);
         return copy;
     }
+
+    Node CopyFor(Node? under) => under is { IsDestroyed: true }
+        ? throw new InvalidOperationException($"A copy of \"{Path}\" can't hang below \"{under.Path}\", which is destroyed")
+        : Copier.Copy(this);
 
     /// <summary>A copy that stays outside the world: for templates made of templates.</summary>
     public Node CopyDetached() => Copier.Copy(this);

@@ -2,11 +2,14 @@ using System.Diagnostics;
 
 namespace BrickVolley.Engine;
 
-public enum LogLevel { Debug, Warning, Error, Exception }
+public enum LogLevel { Debug, Info, Warning, Error, Exception }
 
 public readonly record struct LogEntry(LogLevel Level, string Message, string Stack);
 
-/// <summary>Lines for the developer. Whoever listens to <see cref="Written"/> may log without hearing itself.</summary>
+/// <summary>
+/// Lines for developers, and from <see cref="Info"/> on for those who help a player.
+/// Whoever listens to <see cref="Written"/> may log without hearing itself.
+/// </summary>
 public static class Log
 {
     static bool telling;
@@ -16,7 +19,14 @@ public static class Log
     /// <summary>Lines below this level are dropped.</summary>
     public static LogLevel Least { get; set; } = LogLevel.Debug;
 
+    /// <summary>Where the lines go besides the console.</summary>
+    internal static LogFile? File { get; set; }
+
+    /// <summary>Some of the game's texts are given and stay as they are, odd or not.</summary>
     public static void Debug(string message) => Write(LogLevel.Debug, message, "");
+
+    /// <summary>What one needs to know to help.</summary>
+    public static void Info(string message) => Write(LogLevel.Info, message, "");
 
     public static void Warning(string message) => Write(LogLevel.Warning, message, "");
 
@@ -31,7 +41,8 @@ public static class Log
     {
         if (level < Least)
             return;
-        if (level == LogLevel.Debug)
+        File?.Add(new LogEntry(level, message, stack));
+        if (level < LogLevel.Warning)
             Console.Out.WriteLine(message);
         else
             Console.Error.WriteLine($"{level}: {message}{(level == LogLevel.Exception ? "\n" + stack : "")}");

@@ -14,7 +14,7 @@ public sealed class Routine : Waitable
     long since;
     bool isStepping;
     bool isOver;
-    List<Routine>? followers;
+    readonly List<Routine> followers = [];
 
     internal Routine(Component owner, IEnumerator<Wait> steps)
     {
@@ -45,14 +45,14 @@ public sealed class Routine : Waitable
     internal void Begin()
     {
         all.Add(this);
-        Step();
+        GoOn();
     }
 
     internal static void RunFrame()
     {
         for (int i = 0, count = all.Count; i < count; i++)
             if (all[i] is { isOver: false } routine && routine.IsReady())
-                routine.Step();
+                routine.GoOn();
         all.RemoveAll(static routine => routine.isOver);
     }
 
@@ -72,7 +72,7 @@ public sealed class Routine : Waitable
     {
         for (int i = 0, count = all.Count; i < count; i++)
             if (all[i] is { isOver: false } routine && routine.wait.For == kind)
-                routine.Step();
+                routine.GoOn();
     }
 
     bool IsReady() => Clock.Frame > since && wait.For switch
@@ -98,34 +98,47 @@ public sealed class Routine : Waitable
         }
     }
 
-    void Step()
+    /// <summary>Then those go on who waited for its end, and who waited for theirs: one by one, as chains may be long.</summary>
+    void GoOn()
     {
-        Leave();
-        wait = default;
-        isStepping = true;
-        var goesOn = false;
-        try
-        {
-            goesOn = steps.MoveNext();
-        }
-        catch (Exception exception)
-        {
-            Fail(exception);
-        }
-        isStepping = false;
-        if (isOver)
-        {
-            Discard();
+        if (!StepToNextWait() || followers.Count == 0)
             return;
-        }
-        if (!goesOn)
+        var waiting = new Stack<Routine>(followers.AsEnumerable().Reverse());
+        while (waiting.TryPop(out var next))
+            if (next is { isOver: false, wait.Source: Routine { IsDone: true } } && next.StepToNextWait())
+                foreach (var follower in next.followers.AsEnumerable().Reverse())
+                    waiting.Push(follower);
+    }
+
+    /// <returns>Whether it came to its end by itself.</returns>
+    bool StepToNextWait()
+    {
+        do
         {
-            Close();
-            Discard();
-            ResumeFollowers();
-            return;
+            Leave();
+            isStepping = true;
+            var goesOn = false;
+            try
+            {
+                goesOn = steps.MoveNext();
+            }
+            catch (Exception exception)
+            {
+                Fail(exception);
+            }
+            isStepping = false;
+            if (isOver || !goesOn)
+            {
+                var hasEnded = !isOver;
+                if (hasEnded)
+                    Close();
+                Discard();
+                return hasEnded;
+            }
+            wait = steps.Current;
         }
-        wait = steps.Current;
+        // What is there already costs no frame.
+        while (wait.Source is Waitable { IsDone: true });
         since = Clock.Frame;
         switch (wait.For)
         {
@@ -141,23 +154,11 @@ public sealed class Routine : Waitable
             case Wait.Kind.FixedStep:
                 atFixedStep++;
                 break;
-            case Wait.Kind.Other when wait.Source is Routine other && !other.isOver:
-                (other.followers ??= []).Add(this);
-                break;
-            case Wait.Kind.Other when wait.Source is Routine { IsDone: true }:
-                // The other one ended inside its start call: no frame is lost.
-                Step();
+            case Wait.Kind.Other when wait.Source is Routine { isOver: false } other:
+                other.followers.Add(this);
                 break;
         }
-    }
-
-    void ResumeFollowers()
-    {
-        if (followers is null)
-            return;
-        foreach (var follower in followers)
-            if (!follower.isOver && follower.wait.Source == this)
-                follower.Step();
+        return false;
     }
 
     void Fail(Exception exception)

@@ -68,9 +68,11 @@ public static class World
         Root.Add(Scene);
     }
 
-    /// <summary>Everything of a frame but its drawing; <see cref="EndFrame"/> follows that.</summary>
+    /// <summary>Everything of a frame but its drawing; <see cref="EndFrame"/> follows that. A minimised game stands still.</summary>
     internal static void Frame(float seconds)
     {
+        if (!App.HasFocus)
+            return;
         Clock.Advance(seconds);
         Assets.GoOn();
         Pointers.Dispatch();
@@ -97,9 +99,12 @@ public static class World
 
     internal static void EndFrame()
     {
-        Routine.RunFrameEnd();
-        Life.EndDestroyed();
-        Scenes.Change();
+        if (App.HasFocus)
+        {
+            Routine.RunFrameEnd();
+            Life.EndDestroyed();
+            Scenes.Change();
+        }
         Preferences.Save();
         Input.EndFrame();
     }

@@ -39,12 +39,12 @@ public sealed class GridList : Component
 
     Vector2 CellStep => Cell.Size + Spacing;
 
-    /// <summary>Shows so many cells, all filled anew. A list of another length starts at its beginning.</summary>
+    /// <summary>Shows so many cells, all filled anew. It stays where it was scrolled to, as far as it still reaches.</summary>
     public void Show(int count)
     {
         count = Math.Max(0, count);
         var content = Content;
-        var isNew = count != cells.Count;
+        var isNew = cells.Count == 0;
         while (cells.Count > count)
         {
             Park(cells.Count - 1);
@@ -66,10 +66,9 @@ public sealed class GridList : Component
             content.Anchor(new Vector2(0, 1), Vector2.One);
             content.Height = Math.Max(length, View.Height);
         }
-        if (isNew)
-        {
-            Area.GlideTo(default, 0);
-        }
+        var place = isNew ? default : Within(content.AnchoredPosition);
+        if (place != content.AnchoredPosition)
+            Area.GlideTo(place, 0);
         Refresh();
     }
 
@@ -90,16 +89,9 @@ public sealed class GridList : Component
     {
         if (index < 0 || index >= cells.Count)
             return;
-        var content = Content;
         var place = PlaceOf(index);
-        if (IsHorizontal)
-        {
-            var x = -Math.Clamp(place.X, 0, Math.Max(content.Width - View.Width, 0));
-            Go(content.AnchoredPosition with { X = x }, time);
-            return;
-        }
-        var y = Math.Clamp(-place.Y - View.Height / 2, 0, Math.Max(content.Height - View.Height, 0));
-        Go(content.AnchoredPosition with { Y = y }, time);
+        Area.GlideTo(Within(IsHorizontal ? new Vector2(-place.X, 0) : new Vector2(0, -place.Y - View.Height / 2)), time, LongestGlide);
+        Update();
     }
 
     protected override void OnCreate() => Cell.Active = false;
@@ -116,10 +108,13 @@ public sealed class GridList : Component
 
     void OnScrolled(Vector2 position) => Update();
 
-    void Go(Vector2 to, float time)
+    /// <summary>The nearest place of the content at which it covers the view.</summary>
+    Vector2 Within(Vector2 place)
     {
-        Area.GlideTo(to, time, LongestGlide);
-        Update();
+        var room = Vector2.Max(Content.Size - View.Size, default);
+        return IsHorizontal
+            ? Content.AnchoredPosition with { X = Math.Clamp(place.X, -room.X, 0) }
+            : Content.AnchoredPosition with { Y = Math.Clamp(place.Y, 0, room.Y) };
     }
 
     /// <summary>Parks the cells that left the view and makes those that entered it.</summary>

@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Numerics;
+using System.Text;
 
 namespace BrickVolley.Engine;
 
@@ -22,7 +24,7 @@ public sealed class TextInput : Component, IPressTarget
     /// <summary>Shown while there is no text.</summary>
     public Node? Hint { get; set; }
 
-    /// <summary>0: any length.</summary>
+    /// <summary>In Unicode's characters; 0: any length.</summary>
     public int MaxLength { get; set; }
 
     /// <summary>Takes only what a whole number is made of.</summary>
@@ -55,7 +57,7 @@ public sealed class TextInput : Component, IPressTarget
     public void SetQuietly(string to)
     {
         text = to;
-        at = Math.Min(at, text.Length);
+        at = StartOfLetter(at);
         Show();
     }
 
@@ -65,7 +67,7 @@ public sealed class TextInput : Component, IPressTarget
             return;
         isAllSelected = !IsFocused && text != "";
         focused = this;
-        at = isAllSelected ? text.Length : Math.Clamp(Label.IndexAt(pointer.In(Label)), 0, text.Length);
+        at = isAllSelected ? text.Length : StartOfLetter(Label.IndexAt(pointer.In(Label)));
         Show();
     }
 
@@ -114,25 +116,22 @@ public sealed class TextInput : Component, IPressTarget
 
     void TakeKeys()
     {
-        if (Input.IsDown(Key.Control))
+        // Control and Alt together are the key that types "@" or "ł" on many keyboards.
+        if (Input.IsDown(Key.Control) && !Input.IsDown(Key.Alt))
         {
-            if (Input.Pressed(Key.A))
-            {
-                isAllSelected = text != "";
-                Show();
-            }
+            TakeShortcut();
             return;
         }
         if (Input.Typed != "")
             Type(Input.Typed);
-        if (Input.Pressed(Key.Back))
-            Remove(at - 1);
-        if (Input.Pressed(Key.Delete))
-            Remove(at);
-        if (Input.Pressed(Key.Left))
-            GoTo(at - 1);
-        if (Input.Pressed(Key.Right))
-            GoTo(at + 1);
+        if (Input.PressedOrRepeated(Key.Back))
+            Remove(LetterBefore(at), at);
+        if (Input.PressedOrRepeated(Key.Delete))
+            Remove(at, LetterAfter(at));
+        if (Input.PressedOrRepeated(Key.Left))
+            GoTo(LetterBefore(at));
+        if (Input.PressedOrRepeated(Key.Right))
+            GoTo(LetterAfter(at));
         if (Input.Pressed(Key.Home))
             GoTo(0);
         if (Input.Pressed(Key.End))
@@ -141,32 +140,65 @@ public sealed class TextInput : Component, IPressTarget
             End();
     }
 
+    void TakeShortcut()
+    {
+        if (Input.Pressed(Key.A))
+        {
+            isAllSelected = text != "";
+            Show();
+        }
+        if (isAllSelected && (Input.Pressed(Key.C) || Input.Pressed(Key.X)))
+            Clipboard.Text = text;
+        if (isAllSelected && Input.Pressed(Key.X))
+            Set("", 0);
+        if (Input.PressedOrRepeated(Key.V))
+            Type(Clipboard.Text);
+    }
+
     void Type(string typed)
     {
         var (start, rest) = isAllSelected ? ("", "") : (text[..at], text[at..]);
-        foreach (var letter in typed)
-            if (Allows(letter, start, rest) && (MaxLength <= 0 || start.Length + rest.Length < MaxLength))
-                start += letter;
+        var room = MaxLength <= 0 ? int.MaxValue : MaxLength - Length(start) - Length(rest);
+        var letters = StringInfo.GetTextElementEnumerator(typed);
+        while (letters.MoveNext())
+        {
+            var letter = letters.GetTextElement();
+            if (!Allows(letter, start, rest) || Length(letter) > room)
+                continue;
+            start += letter;
+            room -= Length(letter);
+        }
         if (start + rest != text)
             Set(start + rest, start.Length);
     }
 
-    bool Allows(char letter, string start, string rest) =>
-        IsNumber ? char.IsAsciiDigit(letter) && !rest.StartsWith('-') || letter == '-' && start == "" && !rest.StartsWith('-')
-        : !char.IsControl(letter);
+    bool Allows(string letter, string start, string rest) =>
+        IsNumber ? char.IsAsciiDigit(letter[0]) && !rest.StartsWith('-') || letter == "-" && start == "" && !rest.StartsWith('-')
+        : !char.IsControl(letter[0]);
 
-    void Remove(int index)
+    static int Length(string text) => text.EnumerateRunes().Count();
+
+    // What looks like one letter may be several characters: an emoji, or an accent with what it stands on.
+
+    int StartOfLetter(int index) =>
+        index >= text.Length ? text.Length : StringInfo.ParseCombiningCharacters(text).LastOrDefault(start => start <= index);
+
+    int LetterBefore(int index) => StartOfLetter(index - 1);
+
+    int LetterAfter(int index) => index + StringInfo.GetNextTextElementLength(text, index);
+
+    void Remove(int from, int to)
     {
         if (isAllSelected)
             Set("", 0);
-        else if (index >= 0 && index < text.Length)
-            Set(text.Remove(index, 1), index);
+        else if (from < to)
+            Set(text.Remove(from, to - from), from);
     }
 
     void GoTo(int index)
     {
         isAllSelected = false;
-        at = Math.Clamp(index, 0, text.Length);
+        at = index;
         Show();
     }
 

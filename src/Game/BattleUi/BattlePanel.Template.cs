@@ -40,7 +40,7 @@ public sealed partial class BattlePanel
     static Node Header(BattlePanel panel, BattleCollectAbleWatcher targets)
     {
         // On hard levels with three goals there is just room for the warning beside it.
-        panel.txt_level = Text(54, 330);
+        panel.txt_level = Text(54, 296);
         panel.txt_level.UpperCase = true;
         return new RectNode("Header", 400, 210).With(
             Row(12, panel.Looks.OnlyHard(Picture("Ui/icon_warning", 54)), panel.txt_level.Hugging()).At(Align.Center, 0, 44),

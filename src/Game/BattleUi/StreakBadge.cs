@@ -54,7 +54,7 @@ public sealed class StreakBadge : Component
         return badge.Framed(108, 108).With(new RectNode("Large", 0, 0) { Zoom = 1.7f }.With(badge.rectTra_RepeatBuff).At(Align.LowerLeft, -130, -190), badge.btn_buff.At(Align.Center));
 
         static Node Bonus(string icon, Label number) =>
-            new RectNode("Bonus", 80, 66).With(Picture(icon, 54).At(Align.Upper, -8), number.At(Align.LowerRight, 2, -8));
+            new RectNode("Bonus", 80, 66).With(Picture(icon, 54).At(Align.Upper, -8), number.At(Align.LowerRight, 2, 2));
     }
 
     protected override void OnCreate() => btn_buff.Clicked = OnClickBuff;

@@ -65,7 +65,9 @@ public sealed class ResourceLoadManager
             return;
         if (!dic_handles.TryGetValue(key, out var group))
             dic_handles[key] = group = [];
-        group.Add(handle);
+        // What a screen loads again and again it needs only once.
+        if (!group.Exists(known => known.Address == handle.Address && known.GetType() == handle.GetType()))
+            group.Add(handle);
     }
 
     public void DeleteHandle(string key)

@@ -104,4 +104,85 @@ public class CopyTests : WorldTest
         Assert.True(again[0].Need<Brick>().Node.IsBelow(again));
         Assert.Empty(Errors);
     }
+
+    class Cube : Component
+    {
+        readonly Node?[,,] places = new Node?[1, 1, 2];
+
+        public void Know(Node node) => places[0, 0, 1] = node;
+
+        public Node? Known => places[0, 0, 1];
+    }
+
+    class Keeper : Component
+    {
+        public IList<int> Numbers = new List<int> { 1 };
+        public IReadOnlyList<Component> Parts = [];
+        public object Mixed = new Dictionary<string, Node>();
+    }
+
+    [Fact]
+    public void CollectionsBehindInterfacesAndOfManyDimensionsAreTheCopysOwn()
+    {
+        var (keeper, cube) = (new Keeper(), new Cube());
+        var tree = new Node("tree", keeper, cube);
+        keeper.Parts = [cube, keeper];
+        ((Dictionary<string, Node>)keeper.Mixed)["me"] = tree;
+        cube.Know(tree);
+
+        var copy = tree.Copy();
+
+        var kept = copy.Need<Keeper>();
+        kept.Numbers.Add(2);
+        Assert.Equal([1], keeper.Numbers);
+        Assert.Equal([copy.Need<Cube>(), kept], kept.Parts);
+        Assert.Same(copy, ((Dictionary<string, Node>)kept.Mixed)["me"]);
+        Assert.Same(copy, copy.Need<Cube>().Known);
+    }
+
+    class Sorted : Component
+    {
+        public SortedSet<int> Order = [];
+    }
+
+    class Hidden : Component
+    {
+        public IEnumerable<int> Order = new LinkedList<int>();
+    }
+
+    class Touchy : Component
+    {
+        protected override void OnCopied() => throw new InvalidOperationException("touched");
+    }
+
+    class Nested : Component
+    {
+        public Node? Inner;
+
+        protected override void OnCopied() => Inner = new Node("inner", new Brick()).CopyDetached();
+    }
+
+    [Fact]
+    public void WhatCantBeCopiedSaysSoAndHarmsNoOtherCopy()
+    {
+        for (var time = 0; time < 2; time++)
+        {
+            Assert.Contains("Sorted.Order", Assert.Throws<NotSupportedException>(() => new Node("", new Sorted()).Copy()).Message);
+            Assert.Contains("LinkedList", Assert.Throws<NotSupportedException>(() => new Node("", new Hidden()).Copy()).Message);
+        }
+        Assert.Empty(Errors);
+        var copy = new Node("tree", new Touchy(), new Nested(), new Brick()).Copy();
+        Assert.Contains("touched", Assert.Single(Errors));
+        Assert.Equal("inner", copy.Need<Nested>().Inner?.Name);
+        Assert.Equal(1, copy.Need<Brick>().Woken);
+    }
+
+    [Fact]
+    public void NothingIsCopiedBelowWhatIsDestroyed()
+    {
+        var gone = World.Scene.Add(new Node("gone"));
+        gone.Destroy();
+        Assert.Throws<InvalidOperationException>(() => new Node("late").Copy(gone));
+        Assert.Equal(0, gone.ChildCount);
+    }
 }

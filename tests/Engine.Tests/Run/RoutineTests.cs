@@ -77,6 +77,60 @@ public class RoutineTests : WorldTest
         Assert.Equal(["end@2", "after@2"], runner.Said[5..]);
     }
 
+    IEnumerator<Wait> Many(int count, Func<Wait> wait)
+    {
+        for (var i = 0; i < count; i++)
+            yield return wait();
+        runner.Say("all");
+    }
+
+    [Fact]
+    public void WhatIsThereAlreadyCostsNoFrameAndNoDepth()
+    {
+        Assets.Add("Test/loaded", typeof(Shared), static () => new Shared());
+        Assets.Get<Shared>("Test/loaded");
+        runner.Run(Many(100, static () => Assets.Load<Shared>("Test/loaded")));
+        // As much stack as the main thread has on some systems.
+        var thread = new Thread(() => runner.Run(Many(50_000, () => runner.Run(Many(0, null!)))), 256 * 1024);
+        thread.Start();
+        thread.Join();
+        Assert.Equal(2 + 50_000, runner.Said.Count(static word => word == "all@1"));
+    }
+
+    class Shared;
+
+    [Fact]
+    public void ALongChainEndsInOneFrame()
+    {
+        var last = runner.Run(Many(1, static () => Wait.Frame));
+        for (var i = 0; i < 20_000; i++)
+        {
+            var before = last;
+            last = runner.Run(Many(1, () => before));
+        }
+        var thread = new Thread(() => Host.Step(), 256 * 1024);
+        thread.Start();
+        thread.Join();
+        Assert.True(last.IsDone);
+    }
+
+    [Fact]
+    public void AMinimisedGameStandsStill()
+    {
+        runner.Run(runner.Count(Wait.Frame, 100));
+        runner.Run(runner.Count(Wait.FrameEnd, 100));
+        runner.CallEvery("Tick", 0.02f, 0.02f);
+        Host.Step();
+        var said = runner.Said.Count;
+        var now = Clock.Now;
+        Host.SetFocus(false);
+        Host.Run(60);
+        Assert.Equal((said, now), (runner.Said.Count, Clock.Now));
+        Host.SetFocus(true);
+        Host.Step();
+        Assert.Equal((said + 3, now + 0.02f), (runner.Said.Count, Clock.Now));
+    }
+
     [Fact]
     public void WhatStopsCountsAsEndedAndWhatFailsDoesNot()
     {

@@ -211,6 +211,13 @@ public class ScrollAreaTests : UiTest
         Assert.InRange(fills, 20, 24);
         grid.ToIndex(1000, 0);
         Assert.Equal(content.Height - 1000, Y);
+        // One row fewer: it stays there as far as it can.
+        grid.Show(999);
+        Assert.Equal(content.Height - 1000, Y);
+        grid.ToIndex(600, 0);
+        var middle = Y;
+        grid.Show(998);
+        Assert.Equal(middle, Y);
         grid.Show(3);
         Assert.Equal(0, Y);
         Assert.NotNull(grid.GetItemObjByIndex(2));

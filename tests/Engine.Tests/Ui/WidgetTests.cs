@@ -115,6 +115,67 @@ public class WidgetTests : UiTest
     }
 
     [Fact]
+    public void ATextFieldKnowsWholeLettersAndTheirRepeats()
+    {
+        var (input, _) = AddInput();
+        Host.Click(inside);
+        // An emoji beyond the basic characters, one made of several, an accent of its own.
+        Host.Type("a\U0001F600b\U0001F468\u200D\U0001F469e\u0301");
+        Host.Tap(Key.Back);
+        Host.Tap(Key.Back);
+        Assert.Equal("a\U0001F600b", input.Text);
+        Host.Tap(Key.Delete);
+        Host.Tap(Key.Home);
+        Host.Tap(Key.Right);
+        Host.Tap(Key.Delete);
+        Assert.Equal("ab", input.Text);
+        input.MaxLength = 3;
+        Host.Type("\U0001F600\U0001F600");
+        Assert.Equal("a\U0001F600b", input.Text);
+        Host.Tap(Key.End);
+        for (var repeat = 0; repeat < 3; repeat++)
+        {
+            Input.FeedKey(Key.Back, true);
+            Host.Step();
+        }
+        Assert.Equal("", input.Text);
+    }
+
+    [Fact]
+    public void ATextFieldCopiesAndPastesButLeavesTypingWithAltGrAlone()
+    {
+        var (input, _) = AddInput();
+        input.SetQuietly("old");
+        Host.Click(inside);
+        Input.FeedKey(Key.Control, true);
+        Host.Tap(Key.X);
+        Assert.Equal(("", "old"), (input.Text, Clipboard.Text));
+        Host.Tap(Key.V);
+        Clipboard.Text = "er\r\n";
+        Host.Tap(Key.V);
+        Host.Type("x");
+        Assert.Equal("older", input.Text);
+        Input.FeedKey(Key.Alt, true);
+        Host.Type("ł");
+        Assert.Equal("olderł", input.Text);
+    }
+
+    [Fact]
+    public void AHeldKeyGoesBackOnce()
+    {
+        var back = 0;
+        for (var repeat = 0; repeat < 5; repeat++)
+        {
+            Input.FeedKey(Key.Escape, true);
+            back += Input.WentBack ? 1 : 0;
+            Host.Step();
+        }
+        Input.FeedKey(Key.Escape, false);
+        Input.FeedKey(Key.Escape, true);
+        Assert.Equal((1, true), (back, Input.WentBack));
+    }
+
+    [Fact]
     public void ANumberFieldTakesOnlyWholeNumbers()
     {
         var (input, _) = AddInput();

@@ -67,6 +67,11 @@ public class AimTests(ITestOutputHelper output) : FlightTest
         Vector2 goal = new(3, 1), beside = new(3.01f, 1);
         Host.Drag(Pixel(goal), Pixel(Battle.startPos - new Vector2(0, 2)));
         Assert.Equal(BattleBase.BattleStates.Play, Battle.CurBattleState);
+        Host.Press(Pixel(new(0, 9)));
+        Host.Run(0.2f);
+        Assert.True(Aim.Line.IsIdle, "The line promises a shot");
+        Host.Release();
+        Assert.Equal(BattleBase.BattleStates.Play, Battle.CurBattleState);
 
         Host.Press(Pixel(new(-2, -2)));
         Host.Move(Pixel(goal));

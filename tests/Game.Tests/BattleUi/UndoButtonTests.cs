@@ -29,6 +29,7 @@ public sealed class UndoButtonTests : HudTest
             Host.Run(0.5f);
         }
         Assert.True(Hud.Volley.txt_withdrawnCost.Node.Parent!.Active);
+        Assert.Equal("-50", Hud.Diamonds.Paid.Text);
         Assert.Empty(Faults);
     }
 
@@ -41,7 +42,9 @@ public sealed class UndoButtonTests : HudTest
         Assert.True(Host.RunUntil(() => Hud.Lesson.IsActive, 60));
         Host.Run(1);
 
-        // Nothing else answers.
+        // Nothing else answers, and nothing opens behind the dark.
+        Host.Tap(Key.Escape);
+        Assert.False(Hud.obj_setting.IsActive);
         Host.Drag(OnField(0, -3), OnField(0.5f, 3));
         Assert.NotEqual(States.Wait, Battle.CurBattleState);
         Click(Hud.Volley.btn_withdrawn);

@@ -9,7 +9,7 @@ public class PurchaseTests : PlatformTest
     const string token = "secretToken.AO-J1Oy";
 
     static readonly string prices =
-        $$"""{"localConfig":[{"productId":"{{diamonds}}","type":"inapp","price":"US$1.99","price_amount_micros":1990000,"price_currency_code":"USD"},{"productId":"{{diamonds}}","price":"US$9","price_currency_code":"USD"}]}""";
+        $$"""{"localConfig":[{"productId":"{{diamonds}}","type":"inapp","price":"1,99 $","price_amount_micros":1990000,"price_currency_code":"USD"},{"productId":"{{diamonds}}","price":"US$9","price_currency_code":"USD"}]}""";
 
     public PurchaseTests() => Start(PlatformSet.Android);
 
@@ -178,7 +178,7 @@ public class PurchaseTests : PlatformTest
 
         Answer("OnGoogleLocalConfigCallback", prices);
         Sdk.PayMgr.CheckGoogleLocalData();
-        Assert.Equal("US$1.99", DataHelper.GetPriceLocal(diamonds));
+        Assert.Equal("1,99 $", DataHelper.GetPriceLocal(diamonds));
         Assert.Equal(["PayBridge.RequestGoogleLocalData()", "PayBridge.GetOwnedProducts()"], Phone.Calls);
     }
 

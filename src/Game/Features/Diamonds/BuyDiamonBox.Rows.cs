@@ -78,7 +78,7 @@ public sealed partial class BuyDiamonBox
 
     static MoreOffer More()
     {
-        var row = new MoreOffer { mbtn = SmallButton(Tone.Blue, Row(18, Words("ui_shop_more", 48, 440, Tone.Blue.Letters).Hugging(), Picture("Ui/sign_arrow_down", 40)), 560, 108) };
+        var row = new MoreOffer { mbtn = SmallButton(Tone.Blue, Row(18, Words("ui_shop_more", 48, 390, Tone.Blue.Letters).Hugging(), Picture("Ui/sign_arrow_down", 40)), 560, 108) };
         return Card(row, null, 112, null).With(row.mbtn.At(Align.Center));
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace BrickVolley;
 
 /// <summary>What the store tells of one product.</summary>
@@ -11,6 +13,10 @@ public sealed record IapInfo(
     string? title,
     string? description,
     string? subscriptionPeriod,
-    string? skuDetailsToken);
+    string? skuDetailsToken)
+{
+    /// <summary>The price as a plain number, whatever signs the player's store writes it with.</summary>
+    public string Amount => (price_amount_micros / 1_000_000m).ToString("0.######", CultureInfo.InvariantCulture);
+}
 
 public sealed record LocalIapConfig(List<IapInfo>? localConfig);

@@ -55,7 +55,7 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
         GameHelper.setTotalPay(order.productId);
         PlayerInfoManager.instance.SetPayer();
         if (IapGoogleLocalInfoDic.TryGetValue(order.productId, out var info))
-            SDKManager.Instance.AnalyticsMgr.SendPurchaseEvent(GameHelper.GetNumFromStr(info.price), info.price_currency_code);
+            SDKManager.Instance.AnalyticsMgr.SendPurchaseEvent(info.Amount, info.price_currency_code);
         FeatureLinks.UploadPlayer();
     }
 
