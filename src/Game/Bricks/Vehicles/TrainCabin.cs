@@ -23,7 +23,7 @@ public sealed class TrainCabin : BrickBehaviour
 
     bool isInit;
 
-    public int Id => unit.GetCellUnitValue(CellUnitDataType.ID);
+    public int UnitId => unit.GetCellUnitValue(CellUnitDataType.ID);
 
     [BrickKinds]
     static BrickKind[] Kinds =>
@@ -35,11 +35,11 @@ public sealed class TrainCabin : BrickBehaviour
         },
     ];
 
+    /// <summary>Also for the head, which adds more to the node "Fittings".</summary>
     internal static void Build(BrickTemplate brick)
     {
-        var coupling = brick.AddPicture("train_coupling", "Coupling");
-        coupling.Node.LocalPosition = new(0, brick.Center.Y - 0.11f);
-        coupling.Node.Active = false;
+        var coupling = new SpriteView(BrickTemplate.Art("train_coupling")) { SortingLayer = "brick" };
+        brick.Root.Add(new Node("Fittings")).Add(new Node("Coupling", coupling) { LocalPosition = new(0, brick.Center.Y - 0.11f), Active = false });
         brick.Add(new Wobble { Body = brick.Picture, Breath = 0.006f, Softness = 0.12f, Tilt = 5 });
         brick.Add(new Ride { Body = brick.Picture });
         brick.Add(new Glide());
@@ -85,7 +85,7 @@ public sealed class TrainCabin : BrickBehaviour
     TrainCabin? Neighbour(int side)
     {
         var beside = (side < 0 ? unit.GetMainCell() : unit.GetRightBottomCell())?.Neighbour(side, 0)?.Unit;
-        return beside?.Get<TrainCabin>() is { } part && part.Id == Link(side) ? part : null;
+        return beside?.Get<TrainCabin>() is { } part && part.UnitId == Link(side) ? part : null;
     }
 
     /// <summary>Message: what hung together through it doesn't any more.</summary>
