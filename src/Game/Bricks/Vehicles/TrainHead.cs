@@ -186,7 +186,7 @@ public sealed class TrainHead : Component
             cellUnit.MyGrid.PlaceUnit(cellUnit, start.Neighbour(-ahead * cabins.Count, 0), true);
             var (first, last) = (cabins[0].Part, cabins[^1].Part);
             (first.Link(ahead), last.Link(-ahead)) = (-1, own.UnitId);
-            (own.Link(ahead), own.Link(-ahead)) = (last.Id, -1);
+            (own.Link(ahead), own.Link(-ahead)) = (last.UnitId, -1);
         }
         own.OrderOffset = 0;
         foreach (var (place, part) in own.Towards(-direction).Index())
