@@ -122,8 +122,10 @@ static class DevicePlaces
                         CellIndex = (row + 4) * 10 + column,
                         HpValue = isNumber ? hits : parts.Length > 1 ? int.Parse(parts[1]) : 10,
                         Status = parts.Length > 2 ? (byte)int.Parse(parts[2]) : (byte)0,
+                        list = [new(CellUnitDataType.ID, level.list.Count + 1)],
                     });
                 }
+        level.TieUnits();
         yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
         foreach (var wait in BattlePlaces.Play(level))
             yield return wait;

@@ -25,6 +25,25 @@ public sealed partial class LevelManager
         yield return Wait.FrameEnd;
     }
 
+    /// <summary>Whether a unit of the field could stand there: nothing else does, or is about to.</summary>
+    public bool HasRoom(CellUnit unit, GridCell? at)
+    {
+        for (var y = 0; y < unit.RowCount; y++)
+            for (var x = 0; x < unit.ColCount; x++)
+                if (at?.Neighbour(x, y) is not { } cell || cell.Unit is { } other && other != unit || IsAwaited(cell))
+                    return false;
+        return true;
+    }
+
+    /// <summary>A tall unit enters with its top row; until then its lower cells stay free for it.</summary>
+    bool IsAwaited(GridCell cell)
+    {
+        var (column, row) = cell.ToPoint();
+        var from = currentLoadRow - 1 - EntryRow + row;
+        var level = levelController.levelGrid;
+        return from >= 0 && from < level.RowCount && level.GetCell(new Point(column, from)).Unit is not null;
+    }
+
     void LoadRow()
     {
         // The editor leaves the first row of each page free; it would only be a pause.
