@@ -11,6 +11,11 @@ public class RabbitTests : RandomBattleTest
 {
     public RabbitTests() => NewSurvivalLevel(Player) = 2;
 
+    protected override string Mode => LevelMetrix.SURVIVAL;
+
+    [Fact]
+    public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.Rabbit, BrickType.GoldBox, BrickType.MoveTable, BrickType.SpikedWall, BrickType.Vine, BrickType.SulfuricAcid);
+
     [Theory]
     [InlineData("1", "....r...|..R.r...|..R.r.*.|########", "4.1 4.2", States.Win)]
     [InlineData("2", "..R.......|..R......*|..>.r....#", "4.0", States.Win)]
@@ -53,9 +58,18 @@ public class RabbitTests : RandomBattleTest
         foreach (var volley in volleys.Split('/'))
         {
             Assert.Equal(States.Play, Battle.CurBattleState);
+            // An undo brings everything back.
             Break(volley);
+            Host.Run(0.2f);
+            Battle.Undo();
+            RunTurn();
+            Break(volley);
+            Battle.ReycleAllBalls(true, 0.02f);
+            RunTurn();
         }
         Assert.True(end == Battle.CurBattleState, $"{name}: {Battle.CurBattleState}");
+        var rabbit = Grid.unitList.Find(unit => unit.UnitPrefabKey == BrickType.Rabbit)!;
+        Assert.Equal(rabbit.GetMainCell()!.Node.Position, rabbit.Node.Position);
         Assert.Empty(Errors);
     }
 
@@ -72,7 +86,7 @@ public class RabbitTests : RandomBattleTest
                     level.AddCellUnitData(Unit(letter, (lowest + y) * columns + x));
         level.levelConfig = new()
         {
-            Number = 1, Col = columns, Row = LevelMetrix.FindRowSizeByCol(columns), InitBallCount = 5, RoundCounter = rounds, StarScore = [100, 200, 300],
+            Number = 1, Col = columns, Row = LevelMetrix.FindRowSizeByCol(columns), InitBallCount = 1, RoundCounter = rounds, StarScore = [100, 200, 300],
             TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
         };
         return level;
@@ -82,7 +96,7 @@ public class RabbitTests : RandomBattleTest
     {
         var (kind, part) = BrickKind.All.Where(kind => kind.Columns == 1 && kind.Rows == (letter == 'R' ? 2 : 1))
             .SelectMany(kind => kind.Letters.Select(part => (kind, part))).FirstOrDefault(pair => pair.part.Letter == letter);
-        var type = letter == '#' ? BrickType.Rock : kind?.Type ?? BrickType.Normal;
+        var type = kind?.Type ?? BrickType.Normal;
         return new()
         {
             PrefabIndex = BrickDataBase.GetIndex(type.ToString()), CellIndex = cell, HpValue = 50, Status = part?.Status ?? 0,
@@ -90,7 +104,7 @@ public class RabbitTests : RandomBattleTest
         };
     }
 
-    /// <summary>A volley that breaks just these.</summary>
+    /// <summary>Begins a volley that breaks just these.</summary>
     void Break(string bricks)
     {
         Battle.doFire(Vector2.UnitY);
@@ -98,7 +112,8 @@ public class RabbitTests : RandomBattleTest
         foreach (var place in bricks.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (place.Split('.') is [var x, var y])
                 BrickAt(int.Parse(x), int.Parse(y) + lowest).ReduceHp(BrickBase.SureKill, HarmType.Bomb, true);
-        Battle.ReycleAllBalls(true, 0.02f);
-        Assert.True(Host.RunUntil(() => Battle.CurBattleState is States.Play or States.Win or States.Lose, 20), Battle.CurBattleState.ToString());
     }
+
+    void RunTurn() =>
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState is States.Play or States.Win or States.Lose, 20), Battle.CurBattleState.ToString());
 }

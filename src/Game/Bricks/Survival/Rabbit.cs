@@ -100,7 +100,7 @@ public sealed class Rabbit : Passenger
         Rest("rabbit_walk");
         GameSoundManager.instance.playSound("sound_brick_rabbit");
         HoldTurn(walkTime);
-        Node.Need<Glide>().Along(share => share < walks ? Vector2.Lerp(start, edge, share / walks) : Vector2.Lerp(edge, end, (share - walks) / (1 - walks)), walkTime, Arrive);
+        Node.Need<Glide>().Along(share => share <= walks ? Vector2.Lerp(start, edge, share / walks) : Vector2.Lerp(edge, end, (share - walks) / (1 - walks)), walkTime, Arrive);
     }
 
     protected override void Arrive()
@@ -129,9 +129,9 @@ public sealed class Rabbit : Passenger
             return;
         var isAfraid = cell.GetDownCell() is { Unit: null } || unit.cells.Exists(static own => HasSpikes(own.GetLeftCell()) || HasSpikes(own.GetRightCell()));
         Rest(isAfraid ? "rabbit_afraid" : "rabbit_idle");
-
-        static bool HasSpikes(GridCell? cell) => cell?.Unit is { UnitPrefabKey: BrickType.SpikedWall };
     }
+
+    static bool HasSpikes(GridCell? cell) => cell?.Unit is { UnitPrefabKey: BrickType.SpikedWall };
 
     void Rest(string animation)
     {
@@ -155,10 +155,13 @@ public sealed class Rabbit : Passenger
             return;
         isOver = true;
         battle?.Lose();
-        Act("rabbit_lose");
+        var isInAcid = unit.GetMainCell()?.GetDownCell()?.Unit is { UnitPrefabKey: BrickType.SulfuricAcid };
+        if (isInAcid)
+            GameEffectManager.instance.PlayEffect(MaterialBursts.Key("juice_slime"), unit.GetMainCell()!.CenterPos());
+        // It falls away from the spikes.
+        player.Node.LocalScale = new(unit.cells.Exists(static own => HasSpikes(own.GetRightCell())) ? -1 : 1, 1);
+        Act(isInAcid ? "rabbit_sink" : "rabbit_lose");
         GameSoundManager.instance.playSound("sound_brick_rabbit_lose");
-        if (unit.GetMainCell() is { } cell && cell.GetDownCell()?.Unit is { UnitPrefabKey: BrickType.SulfuricAcid })
-            GameEffectManager.instance.PlayEffect(MaterialBursts.Key("juice_slime"), cell.CenterPos());
         Run(End());
 
         static IEnumerator<Wait> End()
@@ -208,5 +211,9 @@ public sealed class Rabbit : Passenger
     /// <summary>Message: a brick is gone, which may have been its floor.</summary>
     void OnBrickRemoveInbattle(CellUnit _) => ShowMood();
 
-    void RecyleInPool() => (isCareless, isHeld, isOver, mood) = (true, false, false, "");
+    void RecyleInPool()
+    {
+        (isCareless, isHeld, isOver) = (true, false, false);
+        player.Node.LocalScale = Vector2.One;
+    }
 }

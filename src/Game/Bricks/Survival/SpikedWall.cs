@@ -55,7 +55,8 @@ public sealed class SpikedWall : BrickBehaviour
         var glide = Node.Need<Glide>();
         if (kills)
         {
-            var (from, to) = (Node.Position, next.Node.Position);
+            // Half a step throws the rabbit over.
+            var (from, to) = (Node.Position, (Node.Position + next.Node.Position) / 2);
             glide.Along(share => Vector2.Lerp(from, to, Ease.InQuad.At(share)), stepTime,
                 static () => EventManager.Instance.DispatchEvent(OZKEvent.EventType.Survival_Game_Rabbit_Die));
             return;
