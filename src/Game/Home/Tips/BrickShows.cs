@@ -91,7 +91,7 @@ static class BrickShows
         Move(play, row);
         foreach (var (column, brick) in Around(row))
             if (IsHurt(row.Hurt, column, brick))
-                play.Zoom(NameOf(column, brick), Ease.OutQuad, (0, 1), (Hit + 0.1f, 1), (Done, 0), (Reset, 0), (Length, 1));
+                play.Zoom(NameOf(column, brick), Ease.OutQuad, (0, 1), (Hit + 0.1f, 1), (Done, 0), (BackAt(row), 0), (BackAt(row) + 0.4f, 1));
         if (!row.HasPlate)
             return stage;
         var alone = new RectNode(row.File, 660, 420).With(BrickShow.Frame("Ui/panel_purple").At(Align.Center), stage.At(Align.Center));
@@ -142,10 +142,13 @@ static class BrickShows
         _ => false,
     };
 
+    /// <summary>An empty field says nothing, so it fills again soon.</summary>
+    static float BackAt(Row row) => row.Hurt == Field ? 1.6f : Reset;
+
     static void Move(Animation play, Row row)
     {
         (float, float)[] hit = [(0, 1), (Hit, 1), (Hit + 0.07f, 0.86f), (Hit + 0.22f, 1)];
-        (float, float)[] gone = [(0, 1), (Hit, 1), (Done - 0.1f, 0), (Reset, 0), (Length, 1)];
+        (float, float)[] gone = [(0, 1), (Hit, 1), (Done - 0.1f, 0), (BackAt(row), 0), (BackAt(row) + 0.4f, 1)];
         switch (row.Act)
         {
             case Breaks:
