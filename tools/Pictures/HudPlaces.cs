@@ -188,6 +188,16 @@ static class HudPlaces
         yield return hand.Film("paid", 6, 0.15f);
     }
 
+    /// <summary>The player has let go, but the balls leave only when the hammer has struck.</summary>
+    [Place]
+    static IEnumerator<Wait> ShotWaits(Hand hand)
+    {
+        yield return hand.Run(AimHammer(hand));
+        yield return hand.Click(Battle.BattleCamera.ToScreen(new(2.2f, 1)));
+        yield return hand.Drag(Battle.BattleCamera.ToScreen(new(0, -4)), Battle.BattleCamera.ToScreen(new(-1.5f, 2)));
+        yield return hand.Film("waits", 10, 0.2f);
+    }
+
     [Place]
     static IEnumerator<Wait> RocketsFly(Hand hand)
     {

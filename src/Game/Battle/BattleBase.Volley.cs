@@ -79,24 +79,31 @@ public abstract partial class BattleBase
             return;
         volley.SinceStrayBalls = 0;
         SendWaitingBallsHome();
+        if (volley.SpeedUps > 0)
+            NudgeIdleBalls();
+    }
+
+    /// <summary>Flying nearly level from wall to wall, late balls may meet nothing for minutes.</summary>
+    void NudgeIdleBalls()
+    {
+        if (volley.Hits == volley.HitsBefore)
+            foreach (var one in BallShootPosT.Children)
+                if (one.Need<Ball>() is { CurState: Ball.BallState.Fly } ball)
+                    ball.ChangeToAddForceAndBack();
+        volley.HitsBefore = volley.Hits;
     }
 
     void HurryUp()
     {
         volley.SpeedUps++;
-        TellPace();
+        foreach (var one in BallShootPosT.Children)
+            one.Need<Ball>().SetSpeedUp(Pace);
         HideSpeedUp();
         SpeedUp.Active = true;
         CallLater(nameof(HideSpeedUp), speedUpSignTime);
     }
 
     float Pace => BallSpeed * (1 + volley.SpeedUps);
-
-    void TellPace()
-    {
-        foreach (var one in BallShootPosT.Children)
-            one.Need<Ball>().SetSpeedUp(Pace);
-    }
 
     /// <summary>A ball or two can fly on and on; the player may call them home.</summary>
     void HintRecall()

@@ -39,6 +39,10 @@ public sealed class Volley
     public int SpeedUps;
 
     public int Hits;
+
+    /// <summary>When the late balls were last looked after.</summary>
+    public int HitsBefore;
+
     public int Kills;
     public bool HasKilled;
 

@@ -96,8 +96,7 @@ public class AnyMomentTests : BattleTest
         }
         Battle.IsPause = false;
         var volleys = Battle.mstep + 2;
-        Assert.True(Host.RunUntil(() => GoesOnUntil(volleys), 120),
-            $"Seed {seed}: stuck in {Battle.CurBattleState}, {Battle.fallBallCounter} of {Battle.BallCount} balls home");
+        Assert.True(Host.RunUntil(() => GoesOnUntil(volleys), 120), Stuck());
         Assert.True(Errors.Count == 0, $"Seed {seed}: {string.Join("\n", Errors.Take(5))}");
         Assert.Equal(Battle.BallCount, Battle.BallShootPosT.ChildCount);
         foreach (var grid in (LevelGrid[])[Grid, Waiting])
@@ -106,9 +105,11 @@ public class AnyMomentTests : BattleTest
             Assert.All(grid.unitList, unit => Assert.True(unit.Alive() && unit.cells.Count > 0 && unit.cells.TrueForAll(cell => cell.Unit == unit)));
             Assert.All(grid.cellList, cell => Assert.True(cell.Unit is null || cell.Unit.ListedOn == grid));
         }
-        Assert.True(Host.RunUntil(() => Battle is { CurBattleState: States.Play or States.Win or States.Lose, WaitStatusWaitCounter: 0 }, 120));
+        Assert.True(Host.RunUntil(() => Battle is { CurBattleState: States.Play or States.Win or States.Lose, WaitStatusWaitCounter: 0 }, 120), Stuck());
         foreach (var unit in Grid.unitList)
             Assert.True(unit.Get<BrickBase>() is { isDie: false, hp: > 0 }, $"Seed {seed}: a ghost of {unit.UnitPrefabKey} stands at {unit.GetMainCell()?.ToPoint()}");
+
+        string Stuck() => $"Seed {seed}, level {Field.GetLevelNum()}: stuck in {Battle.CurBattleState}, {Battle.fallBallCounter} of {Battle.BallCount} balls home";
     }
 
     /// <summary>Puts props away and shoots until the battle ends or has seen so many volleys.</summary>

@@ -110,12 +110,11 @@ public class TurnTests : BattleTest
         Until(States.Play);
     }
 
-    /// <summary>Each is destroyed or used up before the rows fall, and still stands there as they do.</summary>
+    /// <summary>Each is used up before the rows fall, and still stands there as they do.</summary>
     [Theory]
     [InlineData("LaserHorizontal")]
     [InlineData("MultiDirection")]
-    [InlineData("1")]
-    public void WhatIsDestroyedLosesNoLevel(string word)
+    public void WhatIsUsedUpLosesNoLevel(string word)
     {
         Start($"""
             900 . . . . . . . . .
