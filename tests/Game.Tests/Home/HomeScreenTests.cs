@@ -46,7 +46,7 @@ public sealed class HomeScreenTests : HomeTest
 
         Assert.Equal(diamonds + 20, Player.Diamond);
         Assert.Equal(10, Player.AlreatyGetReardLevelNum);
-        Assert.Equal("20", Road.nextTxt.Text);
+        Assert.Equal("Level 20", Road.nextTxt.Text);
         Assert.Equal(before, table);
     }
 
@@ -128,20 +128,25 @@ public sealed class HomeScreenTests : HomeTest
         Assert.Equal("510", counter.Number.Text);
     }
 
-    /// <summary>Until its page is made.</summary>
+    /// <summary>With its page, or with a word while there is none.</summary>
     [Fact]
     public void EveryButtonAnswers()
     {
         Player.AlreatyGetReardLevelNum = 10;
-        Visit(12);
-        Host.Run(1);
-        var bar = World.Find<PublicUI>()!;
-        foreach (var button in new[] { bar.btn_Diamond, bar.btn_Revive, bar.btn_Shop, bar.btn_BallBag, bar.btn_Active, bar.btn_Survival, Road.btn_enterLevelReward })
+        Func<PublicUI, Button>[] buttons =
+        [
+            bar => bar.btn_Diamond, bar => bar.btn_Revive, bar => bar.btn_Shop, bar => bar.btn_BallBag, bar => bar.btn_Active,
+            bar => bar.btn_Survival, _ => Road.btn_enterLevelReward,
+        ];
+        foreach (var button in buttons)
         {
-            Click(button);
-            Host.Step(2);
-            Assert.True(World.Find<UpTip>() is not null || UIManager.Ins.CurUI != UIKey.UI_Main, button.Node.Path);
+            Visit(12);
             Host.Run(3);
+            var pressed = button(World.Find<PublicUI>()!);
+            var path = pressed.Node.Path;
+            Click(pressed);
+            Host.Step(2);
+            Assert.True(World.Find<UpTip>() is not null || UIManager.Ins.CurUI != UIKey.UI_Main, path);
         }
     }
 

@@ -27,7 +27,7 @@ public sealed class RewardRoadHome : HomePart
     {
         TipIcon = Blank(100, 100);
         LevelProgress = Progress(Tone.Green, 168, 40);
-        nextTxt = Text(40, 90, Tone.Blue.Letters);
+        nextTxt = Words(MainMenu.levelKey, 36, 144, Tone.Blue.Letters);
         btn_enterLevelReward = new Button().Framed(176, 190, new TouchArea()).With(
             Plate("Ui/card_gold", 164, 150).With(TipIcon.At(Align.Center, 0, 6)).At(Align.Upper),
             LevelProgress.With(nextTxt.At(Align.Center, 0, 3)).At(Align.Lower, 0, -6));
@@ -62,7 +62,8 @@ public sealed class RewardRoadHome : HomePart
             obj_getLevelReward.Node.Active = false;
             return;
         }
-        nextTxt.Text = nextReward.LevelNum.ToString();
+        nextTxt.Text = LanUtil.getValue(MainMenu.levelKey, nextReward.LevelNum);
+        nextTxt.Node.Need<CLabel>().SetKeyValue(MainMenu.levelKey, nextReward.LevelNum.ToString());
         var progress = (float)(Menu.curShowLevel - taken) / (nextReward.LevelNum - taken);
         LevelProgress.Value = progress;
         if (nextReward.rewardList is [var first, ..])

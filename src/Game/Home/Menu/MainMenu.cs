@@ -11,7 +11,7 @@ namespace BrickVolley;
 public sealed partial class MainMenu : UIBase
 {
     const string address = "Assets/Prefabs/UI/MainMenu/MainMenu.prefab";
-    const string levelKey = "ui_home_level-popup_title";
+    internal const string levelKey = "ui_home_level-popup_title";
 
     /// <summary>Until the picture behind the loading screen stands still.</summary>
     const float loadingTime = 0.5f;
