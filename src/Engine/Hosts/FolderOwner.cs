@@ -8,7 +8,8 @@ namespace BrickVolley.Engine;
 /// </summary>
 sealed class FolderOwner : IDisposable
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
+    /// <summary>On a slow machine the first one may still be opening its window.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     readonly FileStream? held;
     readonly string call;

@@ -12,9 +12,6 @@ public static class WindowHost
         // The first drawing costs many times the later ones; it gets done while the window opens.
         Task.Run(SvgSprite.WarmUp);
         World.Reset();
-        // Nobody can listen to a film whose frames count as long as they like.
-        if (FrameTime is null)
-            Audio.Open();
         App.AssetFolder = settings.AssetFolder;
         App.DataFolder = settings.DataFolder != "" ? settings.DataFolder : Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -48,6 +45,9 @@ public static class WindowHost
     static void Open(HostSettings settings, Action start, FolderOwner owner)
     {
         Sdl.Prepare();
+        // Nobody can listen to a film whose frames count as long as they like.
+        if (FrameTime is null)
+            Audio.Open();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var window = new WindowLoop(settings, start, owner);
