@@ -24,7 +24,7 @@ public class ShippedLevelTests
         {
             var (board, paint, columns) = (library.Compose(row), new Paint(level), level.levelConfig.Col);
             var bottom = level.list.Min(unit => unit.CellIndex / columns);
-            foreach (var unit in level.list.Where(unit => unit.CellIndex / columns < LevelMetrix.FindRowSizeByCol(columns) && Maker.KindOf(unit).Picture.Contains("{colour}")))
+            foreach (var unit in level.list.Where(unit => unit.CellIndex / columns < LevelMetrix.FindRowSizeByCol(columns) && unit.Kind.Picture.Contains("{colour}")))
             {
                 var (x, y) = (unit.CellIndex % columns - (columns - board.Columns) / 2, unit.CellIndex / columns - bottom);
                 if (board[x, y] != paint.Of(unit))

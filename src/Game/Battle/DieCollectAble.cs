@@ -53,16 +53,11 @@ public sealed class DieCollectAble : Component
     /// <summary>From the field, as the battle's camera sees it, to the counter on the screen.</summary>
     void ShowTrail(BattleBase battle)
     {
-        var (from, key, piece) = (Get<CellUnit>()?.CenterPos() ?? Node.Position, "Default_trail_fx", 0);
-        switch (CollectType)
+        var (from, key, piece) = (Get<CellUnit>()?.CenterPos() ?? Node.Position, EffectKey, 0);
+        if (Get<CakePices>() is { cake: { } cake } own)
         {
-            case WinConditonType.AnimalInCage or WinConditonType.Coke or WinConditonType.Chicken or WinConditonType.Fox or WinConditonType.OrangeJuice:
-                key = EffectKey;
-                break;
-            case WinConditonType.Cake when Get<CakePices>() is { cake: { } cake } own:
-                (from, key, piece) = (cake.Node.Position, "Cake_trail_fx", own.CakeIndex);
-                trailSp = Node.GetBelow<SpriteView>(withInactive: true)?.Sprite;
-                break;
+            (from, key, piece) = (cake.Node.Position, "Cake_trail_fx", own.CakeIndex);
+            trailSp = Node.GetBelow<SpriteView>(withInactive: true)?.Sprite;
         }
         GameEffectManager.instance.PlayTrailEffect(trailSp, battle.OnScreens(from), CollectDelay, piece, key, CollectTrail.CounterOf(CollectType));
     }

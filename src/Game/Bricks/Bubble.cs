@@ -21,6 +21,9 @@ public sealed class Bubble : Freezable
         brick.Add(new Wobble { Body = brick.Picture, Breath = 0.035f, Softness = 0.13f });
     }
 
+    [TemplateList]
+    static IEnumerable<Template> Shows() => BrickPlay.Templates(new BrickPlay("show_bubble", "bubble", BrickAct.Collected));
+
     /// <summary>Message: it pops.</summary>
     void die() => GameSoundManager.instance.playSoundByLock("sound_brick_bubble", 0.05f);
 }

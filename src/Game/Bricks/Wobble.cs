@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 /// <summary>Lets a brick's picture breathe and sway by itself, and give way where a ball hits.</summary>
-public sealed class Wobble : Component
+public sealed class Wobble : Component, IHitPart
 {
     const float calming = 7, quiver = 26;
 
@@ -26,13 +26,7 @@ public sealed class Wobble : Component
         Body.LocalAngle = 0;
     }
 
-    protected override void OnContact(in Contact contact)
-    {
-        if (GameHelper.Pausing())
-            return;
-        lastHit = Clock.Now;
-        push = contact.Normal;
-    }
+    public void OnHit(in Contact contact) => (lastHit, push) = (Clock.Now, contact.Normal);
 
     protected override void OnFrame()
     {

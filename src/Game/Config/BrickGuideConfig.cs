@@ -38,7 +38,10 @@ public sealed class BrickGuideConfig : BaseConfig<BrickGuideVO>
         new(21, 201, "show_chocolate.prefab", "tutorial_brick_chocolate") { kinds = [Type.Chocolate] },
         new(22, 251, "show_Washer.prefab", "tutorial_brick_bubble_machine") { kinds = [Type.Washer] },
         new(23, 301, "show_fox.prefab", "tutorial_brick_fox") { kinds = [Type.HayStrack] },
-        new(24, 351, "show_stoneStatue.prefab", "tutorial_brick_moai") { kinds = [Type.StoneStatue1, Type.StoneStatue2, Type.StoneStatue3, Type.StoneStatue4, Type.StoneStatue5] },
+        new(24, 351, "show_stoneStatue.prefab", "tutorial_brick_moai")
+        {
+            kinds = [Type.StoneStatue1, Type.StoneStatue2, Type.StoneStatue3, Type.StoneStatue4, Type.StoneStatue5],
+        },
         new(25, 401, "show_refrigerator.prefab", "tutorial_brick_fridge") { kinds = [Type.Refrigerator] },
         new(26, 451, "show_sugarcoated.prefab", "tutorial_brick_hawthorn-stick") { kinds = [Type.CandyHaw1] },
         new(27, 501, "show_lego.prefab", "tutorial_brick_lego") { kinds = [Type.Lego] },
@@ -47,7 +50,10 @@ public sealed class BrickGuideConfig : BaseConfig<BrickGuideVO>
         new(30, 801, "show_virus.prefab", "tutorial_brick_virus") { kinds = [Type.Virus] },
         new(31, 901, "show_bottle.prefab", "tutorial_brick_fruits") { kinds = [Type.MultiJuiceBottle2x2] },
         new(32, 1101, "show_train.prefab", "tutorial_brick_train") { kinds = [Type.TrainHead] },
-        new(33, 1301, "show_traffic.prefab", "tutorial_brick_signal_light") { kinds = [Type.TrafficLight2x1, Type.TrafficLight3x1, Type.TrafficLight4x1, Type.TrafficLight5x1] },
+        new(33, 1301, "show_traffic.prefab", "tutorial_brick_signal_light")
+        {
+            kinds = [Type.TrafficLight2x1, Type.TrafficLight3x1, Type.TrafficLight4x1, Type.TrafficLight5x1],
+        },
         new(34, 1501, "show_healpack.prefab", "tutorial_brick_healing") { kinds = [Type.CureBrick] },
         new(35, 1751, "show_missilelauncher.prefab", "tutorial_brick_rocket_silo") { kinds = [Type.MissileLauncher2x2] },
         new(36, 2001, "show_chicken.prefab", "tutorial_brick_egg") { kinds = [Type.Chicken] },

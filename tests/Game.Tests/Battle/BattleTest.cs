@@ -49,29 +49,35 @@ public abstract class BattleTest : ScreenTest
     /// <summary>Draws a level of ten columns; its lowest row is the first that may hold bricks, row 2.</summary>
     protected static LevelData Level(string drawing, params (WinConditonType Type, int Number)[] targets)
     {
-        const int columns = 10, page = 13;
         var lines = drawing.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var units = from line in lines.Index()
+                    from word in line.Item.Split(' ', StringSplitOptions.RemoveEmptyEntries).Index()
+                    where word.Item != "."
+                    select (word.Index, lines.Length - 1 - line.Index, word.Item);
+        return Level(units, lines.Length, targets);
+    }
+
+    /// <param name="units">Each with the word that stands for it, in rows counted from the lowest.</param>
+    protected static LevelData Level(IEnumerable<(int Column, int Row, string Word)> units, int rows, params (WinConditonType Type, int Number)[] targets)
+    {
+        const int columns = 10, page = 13;
         var level = new LevelData();
-        for (var i = 0; i < lines.Length; i++)
-        {
-            var words = lines[i].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            for (var column = 0; column < words.Length; column++)
-                if (words[column] != ".")
-                    level.AddCellUnitData(Unit(words[column], (lines.Length + 1 - i) * columns + column));
-        }
+        foreach (var (column, row, word) in units)
+            level.AddCellUnitData(Unit(word, (row + 2) * columns + column));
         if (targets.Length == 0)
             targets = [(WinConditonType.AllBrick, 0)];
         level.levelConfig = new()
         {
             Number = 1,
             Col = columns,
-            Row = Math.Max(1, (lines.Length + 1 + page) / page) * page,
+            Row = Math.Max(1, (rows + 1 + page) / page) * page,
             InitBallCount = 20,
             RoundCounter = 10,
             StarScore = [100, 200, 300],
             TargetTypes = [.. targets.Select(target => target.Type)],
             TargetNumbers = [.. targets.Select(target => target.Number)],
         };
+        level.TieUnits();
         return level;
     }
 
@@ -85,6 +91,7 @@ public abstract class BattleTest : ScreenTest
             CellIndex = cell,
             HpValue = isNumber ? hits : parts.Length > 1 ? int.Parse(parts[1]) : 10,
             Status = parts.Length > 2 ? int.Parse(parts[2]) : 0,
+            list = [new(CellUnitDataType.ID, cell)],
         };
     }
 

@@ -4,7 +4,7 @@ namespace BrickVolley.Levels;
 sealed partial class Rules(string folder, LevelData level)
 {
     readonly LevelConfigStruct config = level.levelConfig;
-    readonly List<(CellUnitData Data, BrickKind Kind)> units = [.. level.list.Select(static unit => (unit, Maker.KindOf(unit)))];
+    readonly List<(CellUnitData Data, BrickKind Kind)> units = [.. level.list.Select(static unit => (unit, unit.Kind))];
 
     int Page => LevelMetrix.FindRowSizeByCol(config.Col);
 

@@ -18,9 +18,9 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
         var level = new LevelData();
         foreach (var brick in bricks)
             level.AddCellUnitData(Unit(brick, level.list.Count + 1));
-        LinkPortals(level);
-        var top = level.list.Max(unit => unit.CellIndex / frame.Columns + Maker.KindOf(unit).Rows);
+        var top = level.list.Max(unit => unit.CellIndex / frame.Columns + unit.Kind.Rows);
         level.levelConfig = new() { Col = frame.Columns, Row = (top + frame.Page - 1) / frame.Page * frame.Page };
+        level.TieUnits();
         return level;
     }
 
@@ -108,16 +108,5 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
     {
         var row = frame.Bottom + y;
         return row < frame.Page - 1 ? row : row + 1 + row / (frame.Page - 1);
-    }
-
-    /// <summary>Each way in leads to the exit that was drawn in the same order.</summary>
-    static void LinkPortals(LevelData level)
-    {
-        var portals = level.list.Where(static unit => Maker.KindOf(unit).Type == BrickType.Portal).ToLookup(static unit => unit.Status);
-        foreach (var (way, exit) in portals[0].Zip(portals[1]))
-        {
-            way.list.Add(new(CellUnitDataType.LINKID, exit.GetCellUnitValue(CellUnitDataType.ID)));
-            exit.list.Add(new(CellUnitDataType.LINKID, way.GetCellUnitValue(CellUnitDataType.ID)));
-        }
     }
 }

@@ -10,11 +10,9 @@ sealed class Maker(Library library, Measures measures)
         var config = level.levelConfig;
         config.Number = row.Level;
         config.TargetTypes = row.Asks is [] ? [WinConditonType.AllBrick] : row.Asks;
-        config.TargetNumbers = [.. config.TargetTypes.Select(type => type == WinConditonType.AllBrick ? 0 : level.list.Count(unit => KindOf(unit).Collects == type))];
+        config.TargetNumbers = [.. config.TargetTypes.Select(type => type == WinConditonType.AllBrick ? 0 : level.list.Count(unit => unit.Kind.Collects == type))];
         var measure = measures.Of(row.Level) ?? Measure.Guess(level);
         (config.InitBallCount, config.StarScore) = (measure.Balls, [.. measure.Stars]);
         return level;
     }
-
-    public static BrickKind KindOf(CellUnitData unit) => BrickDataBase.GetKindByIndex(unit.PrefabIndex);
 }

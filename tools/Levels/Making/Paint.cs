@@ -25,6 +25,6 @@ sealed class Paint
     (int Page, BloodCalType Kinds) Group(CellUnitData unit)
     {
         var columns = level.levelConfig.Col;
-        return (unit.CellIndex / columns / LevelMetrix.FindRowSizeByCol(columns), BrickDataBase.GetBloodTypeByBrickType(Maker.KindOf(unit).Type));
+        return (unit.CellIndex / columns / LevelMetrix.FindRowSizeByCol(columns), BrickDataBase.GetBloodTypeByBrickType(unit.Kind.Type));
     }
 }

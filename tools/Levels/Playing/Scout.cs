@@ -84,15 +84,17 @@ sealed class Scout : IDisposable
     float Pass(CellUnit unit, GridCell cell, float balls)
     {
         var field = LevelManager.Instance;
-        var (across, up) = (field.GetHorizonBricks(cell, unit, HarmType.Laser), field.GetVerticalBricks(cell, unit, HarmType.Laser));
         return unit.UnitPrefabKey switch
         {
-            BrickType.LaserHorizontal => balls * Hurt(across),
-            BrickType.LaserVertical => balls * Hurt(up),
-            BrickType.LaserCross => balls * (Hurt(across) + Hurt(up)),
+            BrickType.LaserHorizontal => balls * Across(),
+            BrickType.LaserVertical => balls * Up(),
+            BrickType.LaserCross => balls * (Across() + Up()),
             BrickType.AddBall => left.TryAdd(unit, 0) ? 20 : 0,
             _ => 0,
         };
+
+        int Across() => Hurt(field.GetHorizonBricks(cell, unit, HarmType.Laser));
+        int Up() => Hurt(field.GetVerticalBricks(cell, unit, HarmType.Laser));
     }
 
     static int Hurt(List<BrickBase> line) => line.Count(static brick => brick.CaculateReduceHp(1, HarmType.Laser) > 0);

@@ -59,7 +59,7 @@ sealed class Sheet : IDisposable
 
     /// <summary>The field, and whatever enters it later.</summary>
     static int Rows(LevelData level) =>
-        Math.Max(LevelMetrix.FindRowSizeByCol(level.levelConfig.Col), level.list.Max(unit => Place(level, unit).Y + Maker.KindOf(unit).Rows));
+        Math.Max(LevelMetrix.FindRowSizeByCol(level.levelConfig.Col), level.list.Max(unit => Place(level, unit).Y + unit.Kind.Rows));
 
     /// <summary>Without the rows that never enter.</summary>
     static (int X, int Y) Place(LevelData level, CellUnitData unit)
@@ -81,7 +81,7 @@ sealed class Sheet : IDisposable
         var paint = new Paint(level);
         foreach (var unit in level.list)
         {
-            var kind = Maker.KindOf(unit);
+            var kind = unit.Kind;
             var (x, y) = Place(level, unit);
             var area = SKRect.Create(x * cell, (rows - y - kind.Rows) * cell, kind.Columns * cell, kind.Rows * cell);
             DrawPicture(canvas, kind.Picture.Replace("{colour}", colours[Board.Colours.IndexOf(paint.Of(unit))]), area);

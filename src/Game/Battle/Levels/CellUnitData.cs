@@ -13,6 +13,10 @@ public sealed class CellUnitData
     public int HpValue;
     public List<CellUnitDataStruct> list = [];
 
+    public BrickKind Kind => BrickDataBase.GetKindByIndex(PrefabIndex);
+
+    public int Id => GetCellUnitValue(CellUnitDataType.ID);
+
     public void Load(BinaryReader reader)
     {
         PrefabIndex = reader.ReadByte();

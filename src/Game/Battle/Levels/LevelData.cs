@@ -20,4 +20,14 @@ public sealed partial class LevelData
     public void AddCellUnitData(CellUnitData data) => list.Add(data);
 
     public void AddCellData(CellData data) => cellList.Add(data);
+
+    /// <summary>The last step when a level is made from a drawing. Each unit has its number by then.</summary>
+    public void TieUnits()
+    {
+        foreach (var unit in list)
+            unit.Kind.Tie?.Invoke(unit, this);
+    }
+
+    /// <summary>Where the unit stands, in columns and rows.</summary>
+    public Point PlaceOf(CellUnitData unit) => new(unit.CellIndex % levelConfig.Col, unit.CellIndex / levelConfig.Col);
 }

@@ -14,6 +14,8 @@ public sealed partial class BrickBase
         if (BattleBase.Running is { } battle)
             battle.hitBrickCount++;
         ReduceHp(1, HarmType.Ball, true);
+        for (var i = 0; i < Node.Components.Count; i++)
+            (Node.Components[i] as IHitPart)?.OnHit(contact);
     }
 
     /// <summary>What a hit of that strength really takes.</summary>

@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>Takes others along when it dies: the whole field, its row or its column.</summary>
-public sealed class Bomb : Freezable
+public sealed class Bomb : Freezable, IHitPart
 {
     public enum BombType { All, Horizontal, Vertical }
 
@@ -134,9 +134,9 @@ public sealed class Bomb : Freezable
             part.Active = !isIce;
     }
 
-    protected override void OnContact(in Contact contact)
+    public void OnHit(in Contact contact)
     {
-        if (HitEffect is not null && !isLock && !isIce && contact.IsByBall() && !GameHelper.Pausing() && Node.IsActive)
+        if (HitEffect is not null && !isLock && !isIce && Node.IsActive)
             Run(Flash(HitEffect));
     }
 

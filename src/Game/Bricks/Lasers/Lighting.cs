@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>Each ball that hits it sends a bolt to some other brick.</summary>
-public sealed class Lighting : Component
+public sealed class Lighting : Component, IHitPart
 {
     const float boltTime = 0.5f, glowTime = 0.2f;
 
@@ -31,9 +31,9 @@ public sealed class Lighting : Component
 
     protected override void OnEnable() => HideEffect();
 
-    protected override void OnContact(in Contact contact)
+    public void OnHit(in Contact contact)
     {
-        if (!contact.IsByBall() || GameHelper.Pausing() || BattleBase.Running is not { } battle || battle.GetRandomTarget() is not { } target)
+        if (BattleBase.Running is not { } battle || battle.GetRandomTarget() is not { } target)
             return;
         GameEffectManager.instance.LightingToTargetPos(Node.Need<CellUnit>().CenterPos(), target.CenterPos());
         // The brick itself may be gone by then.

@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>Takes the ninjas beside it along when it dies.</summary>
-public sealed partial class Candy : Component
+public sealed class Candy : Component
 {
     [BrickKinds]
     static BrickKind[] Kinds =>

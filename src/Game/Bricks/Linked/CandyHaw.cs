@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>One of several haws on a stick, of which only the top one can be hurt.</summary>
-public sealed partial class CandyHaw : Component
+public sealed class CandyHaw : Component
 {
     [BrickKinds]
     static BrickKind[] Kinds =>

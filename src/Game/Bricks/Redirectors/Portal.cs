@@ -36,9 +36,18 @@ public sealed class Portal : Component
         new(BrickType.Portal, "portal_in_blue", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Own, Points = new(53, 0, BrickScoreType.None), Burst = "bubble", Letters = [new('('), new(')', Status: 1)],
-            Parts = Build,
+            Parts = Build, Tie = Pair,
         },
     ];
+
+    /// <summary>Each entrance leads to the exit that was drawn in the same order.</summary>
+    static void Pair(CellUnitData portal, LevelData level)
+    {
+        var ways = level.list.Where(static unit => unit.Kind.Type == BrickType.Portal).ToLookup(static unit => unit.Status == isExit);
+        var order = ways[portal.Status == isExit].TakeWhile(unit => unit != portal).Count();
+        if (ways[portal.Status != isExit].ElementAtOrDefault(order) is { } partner)
+            portal.list.Add(new(CellUnitDataType.LINKID, partner.Id));
+    }
 
     static void Build(BrickTemplate brick)
     {

@@ -38,6 +38,9 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
     /// <summary>For the drawings of levels.</summary>
     public BrickLetter[] Letters { get; init; } = [];
 
+    /// <summary>In levels made from drawings: says of a unit what no letter can, such as which other ones belong to it.</summary>
+    public Action<CellUnitData, LevelData>? Tie { get; init; }
+
     /// <summary>Below Prefabs/Bricks2, for kinds that are loaded when a level needs them.</summary>
     public string Template { get; init; } = "";
 

@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>Freezes two bricks when it dies.</summary>
-public sealed partial class SnowLaucher : Component
+public sealed class SnowLaucher : Component
 {
     [BrickKinds]
     static BrickKind[] Kinds =>

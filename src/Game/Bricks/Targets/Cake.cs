@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 /// <summary>A plate with eight pieces, two in each of its cells.</summary>
-public sealed partial class Cake : Component
+public sealed class Cake : Component
 {
     [BrickKinds]
     static BrickKind[] Kinds =>

@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 /// <summary>A piece of a cake: a brick without a unit of its own.</summary>
-public sealed partial class CakePices : Component
+public sealed class CakePices : Component
 {
     public Cake? cake;
     public int CakeIndex;

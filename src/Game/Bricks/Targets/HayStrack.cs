@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>A fox may hide in it.</summary>
-public sealed partial class HayStrack : Component
+public sealed class HayStrack : Component
 {
     [BrickKinds]
     static BrickKind[] Kinds =>

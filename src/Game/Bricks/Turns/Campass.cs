@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>A compass: balls hurt it only on the side to which its needle points. That turns with each turn.</summary>
-public sealed class Campass : Alternating
+public sealed class Campass : Alternating, IHitPart
 {
     public enum EDir { East, South, West, North }
 
@@ -76,9 +76,9 @@ public sealed class Campass : Alternating
         sp.Node.LocalAngle = 0;
     }
 
-    protected override void OnContact(in Contact contact)
+    public void OnHit(in Contact contact)
     {
-        if (isIce || contact.Ball() is null)
+        if (isIce)
             return;
         var way = contact.Point - Node.Need<BrickBase>().CenterPos();
         if (IsOnSide(mDir, MathUtils.Vector2ToDegree(way)))

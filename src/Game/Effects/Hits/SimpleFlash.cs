@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 /// <summary>A brick that a ball hits lights up and its number jumps.</summary>
-public sealed class SimpleFlash : Component
+public sealed class SimpleFlash : Component, IHitPart
 {
     public required SpriteView FlashImg;
     public float FlashKeepTime = 0.1f;
@@ -20,17 +20,15 @@ public sealed class SimpleFlash : Component
         isLock = false;
     }
 
-    protected override void OnContact(in Contact contact)
+    public void OnHit(in Contact contact)
     {
-        if (isLock || GameHelper.Pausing() || !contact.IsByBall() || contact.Own.Node.Tag == "Stick")
-            return;
-        isLock = true;
-        if (Node.IsActive)
+        if (!isLock && Node.IsActive)
             Run(Flash());
     }
 
     IEnumerator<Wait> Flash()
     {
+        isLock = true;
         SetNumber(1);
         for (var t = 0f; t < FlashKeepTime;)
         {

@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 /// <summary>Sparks in the brick's colour where a ball hits it.</summary>
-public sealed class SimpleHitEffect : Component
+public sealed class SimpleHitEffect : Component, IHitPart
 {
     /// <summary>By the brick's colour.</summary>
     public static readonly Color[] DeathColors =
@@ -23,9 +23,9 @@ public sealed class SimpleHitEffect : Component
 
     protected override void OnStart() => bb = Get<IColoredBrick>();
 
-    protected override void OnContact(in Contact contact)
+    public void OnHit(in Contact contact)
     {
-        if (!isLock && !GameHelper.Pausing() && contact.IsByBall() && Node.IsActive)
+        if (!isLock && Node.IsActive)
             Run(ShowSparks());
     }
 

@@ -1,78 +1,43 @@
+using static BrickVolley.BrickAct;
+using static BrickVolley.BrickHurt;
 using static BrickVolley.BrickShow;
-using static BrickVolley.BrickShows.Act;
-using static BrickVolley.BrickShows.Hurt;
 using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>The plays in which new bricks are shown, one row each.</summary>
-static class BrickShows
+/// <summary>
+/// The play in which a new brick is shown: a ball hits it, and it does one thing. They stand with the kinds, each
+/// family's in a list of templates; kinds of which this can't show what matters have a play of their own.
+/// </summary>
+/// <param name="File">Named by the table of new bricks.</param>
+/// <param name="Art">The brick's picture, or several that lie on each other.</param>
+/// <param name="Other">What it becomes, lets out or takes with it.</param>
+/// <param name="Size">In cells.</param>
+/// <param name="Words">The text of plays that stand alone.</param>
+sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = BrickHurt.Nothing, string Other = "", float Size = 1, string Words = "", bool HasPlate = false)
 {
-    /// <summary>What the new brick does when it is hit.</summary>
-    internal enum Act { Stays, Breaks, Collected, Changes, Turns, Spins, Drives, Drifts, Rises, Fades, Spreads, Releases, Launches, Redirects }
-
-    /// <summary>Which of the bricks around it go too.</summary>
-    internal enum Hurt { Nothing, All, Field, Row, Column, One }
-
-    /// <param name="File">Named by the table of new bricks.</param>
-    /// <param name="Art">The brick's picture, or several that lie on each other.</param>
-    /// <param name="Other">What it becomes, lets out or takes with it.</param>
-    /// <param name="Size">In cells.</param>
-    /// <param name="Words">The text of plays that stand alone.</param>
-    sealed record Row(string File, string Art, Act Act, Hurt Hurt = Nothing, string Other = "", float Size = 1, string Words = "", bool HasPlate = false);
-
     const string guide = "../Prefabs/Sprites/GuideBrick/";
 
-    static readonly Row[] rows =
-    [
-        new("show_bomb", "bomb_2x2", Breaks, Field, Size: 1.35f),
-        new("Show_Laser", "laser_horizontal", Stays, Hurt.Row, Words: "ui_tip_laser", HasPlate: true),
-        new("show_bubble", "bubble", Collected),
-        new("Show_Multidirectional", "gun_base+gun_barrel", Redirects, Words: "ui_tip_gun", HasPlate: true),
-        new("show_cracker_horizontal", "line_bomb+line_bomb_arrows_horizontal", Breaks, Hurt.Row),
-        new("show_windmills", "rotation_bar", Spins, Words: "ui_tip_windmill", Size: 0.6f, HasPlate: true),
-        new("show_box_rocke", "missile", Launches, One, "missile_rocket"),
-        new("show_miniral", "coke", Collected),
-        new("show_switch_on", "switch+switch_on", Changes, Other: "switch+switch_off"),
-        new("show_cloud", "cloud", Drifts),
-        new("Show_RotationCan", "rotation_can", Redirects, Words: "ui_tip_can", HasPlate: true),
-        new("show_cage_cage", "show_cage", Collected, All),
-        new("show_balloon", "balloon", Rises),
-        new("show_campass_e", "compass_east", Changes, Other: "compass_south"),
-        new("show_pizza", "show_pizza01", Breaks, Size: 1.5f),
-        new("show_clay", "clay", Stays),
-        new("show_blackcandy", "ninja", Breaks, One, "ninja"),
-        new("show_toast", "toaster", Releases, Other: "toast_slice"),
-        new("show_watermellon", "watermelon", Changes, Other: "watermelon_piece"),
-        new("show_shadow_visible", "ghost", Fades),
-        new("show_chocolate", "chocolate", Spreads),
-        new("show_Washer", "washer", Releases, Other: "bubble", Size: 1.5f),
-        new("show_fox", "hay", Changes, Other: "fox"),
-        new("show_stoneStatue", "stone_statue_1", Breaks),
-        new("show_refrigerator", "refrigerator", Releases, Other: "coke", Size: 1.5f),
-        new("show_sugarcoated", "candy_haw", Collected),
-        new("show_lego", "lego_blue", Collected),
-        new("show_OrangeJuice", "orange", Collected),
-        new("show_truck", "truck_2x1", Drives),
-        new("show_virus", "virus", Spreads),
-        new("show_bottle", "show_bottle_mixed_juice", Stays, One, Size: 1.5f),
-        new("show_train", "train_head", Drives),
-        new("show_traffic", "traffic_light_2x1+traffic_left_on", Drives),
-        new("show_healpack", "cure", Breaks),
-        new("show_missilelauncher", "missile_launcher", Launches, One, "missile_rocket", 1.5f),
-        new("show_chicken", "chicken", Changes, Other: "chicken_open"),
-        new("show_sunflower", "sunflower", Stays, All),
-        new("show_hourGlass", "hour_glass", Breaks),
-        new("show_fruitBasket", "fruit_basket", Releases, Other: "kiwi", Size: 1.5f),
-        new("Show_Variety", "variety", Changes, Other: "surprise", HasPlate: true),
-        new("Show_SnowLaucher", "snow_launcher", Launches, Other: "snow", HasPlate: true),
-    ];
+    public static IEnumerable<Template> Templates(params BrickPlay[] plays) =>
+        plays.Select(static play => play.Template());
 
-    [TemplateList]
-    static IEnumerable<Template> List() =>
-        rows.Select(row => new Template($"Assets/Prefabs/UI/NewBrickGuide/{row.File}.prefab", () => Build(row)));
+    /// <summary>For a play that a family builds by itself.</summary>
+    public static Template Own(string file, Func<Node> build) => new($"Assets/Prefabs/UI/NewBrickGuide/{file}.prefab", build);
 
-    static Node Build(Row row)
+    Template Template() => Own(File, () => HasPlate ? Plated(File, Words, Build(this)) : Build(this));
+
+    /// <summary>In a frame of its own, with its text below if there is one.</summary>
+    public static Node Plated(string name, string text, Node stage)
+    {
+        var alone = new RectNode(name, 660, 420).With(BrickShow.Frame("Ui/panel_purple").At(Align.Center), stage.At(Align.Center));
+        if (text == "")
+            return alone;
+        var words = Kit.Words(text, 42, 630).Dark();
+        words.RectNode.Height = 140;
+        return alone.With(words.At(Align.Center, 0, -275));
+    }
+
+    static Node Build(BrickPlay row)
     {
         var play = new Animation("play", Length);
         var stage = Stage(play, Around(row));
@@ -87,21 +52,12 @@ static class BrickShows
         stage.With(Layers("Thing", row.Art, Cell * row.Size, Place(0, 0)));
         var goal = Place(0, 0) - new Vector2(0, Cell * row.Size / 2 + 20);
         stage.With(row.Act == Redirects ? Ball(play, Place(0, 0), new(120, 190)) : Ball(play, goal));
-        stage.With(row.Hurt == Hurt.Row ? Beam(play) : Flash(play));
+        stage.With(row.Hurt == BrickHurt.Row ? Beam(play) : Flash(play));
         Move(play, row);
         foreach (var (column, brick) in Around(row))
             if (IsHurt(row.Hurt, column, brick))
-                play.Zoom(NameOf(column, brick), Ease.OutQuad, (0, 1), (Hit + 0.1f, 1), (Done, 0), (Reset, 0), (Length, 1));
-        if (!row.HasPlate)
-            return stage;
-        var alone = new RectNode(row.File, 660, 420).With(BrickShow.Frame("Ui/panel_purple").At(Align.Center), stage.At(Align.Center));
-        if (row.Words != "")
-        {
-            var words = Words(row.Words, 42, 630).Dark();
-            words.RectNode.Height = 140;
-            alone.With(words.At(Align.Center, 0, -275));
-        }
-        return alone;
+                play.Zoom(NameOf(column, brick), Ease.OutQuad, (0, 1), (Hit + 0.1f, 1), (Done, 0), (BackAt(row), 0), (BackAt(row) + 0.4f, 1));
+        return stage;
     }
 
     static Node Layers(string name, string art, float height, Vector2 at)
@@ -111,7 +67,7 @@ static class BrickShows
         foreach (var layer in layers[1..])
         {
             var picture = Picture(ArtOf(layer));
-            picture.Node.Zoom = height / Art(ArtOf(layers[0])).Size.Y;
+            picture.Node.Zoom = height / Kit.Art(ArtOf(layers[0])).Size.Y;
             lowest.With(picture);
         }
         return lowest;
@@ -120,7 +76,7 @@ static class BrickShows
     static string ArtOf(string name) => name.StartsWith("show_", StringComparison.Ordinal) ? guide + name : "Bricks/" + name;
 
     /// <summary>Room is left where the new brick moves.</summary>
-    static IEnumerable<(int, int)> Around(Row row)
+    static IEnumerable<(int, int)> Around(BrickPlay row)
     {
         for (var column = -2; column <= 2; column++)
         {
@@ -132,20 +88,23 @@ static class BrickShows
         }
     }
 
-    static bool IsHurt(Hurt hurt, int column, int row) => hurt switch
+    static bool IsHurt(BrickHurt hurt, int column, int row) => hurt switch
     {
         All => Math.Abs(column) <= 1,
         Field => true,
-        Hurt.Row => row == 0,
-        Hurt.Column => column == 0,
+        BrickHurt.Row => row == 0,
+        BrickHurt.Column => column == 0,
         One => (column, row) == (2, 1),
         _ => false,
     };
 
-    static void Move(Animation play, Row row)
+    /// <summary>An empty field says nothing, so it fills again soon.</summary>
+    static float BackAt(BrickPlay row) => row.Hurt == BrickHurt.Field ? 1.6f : Reset;
+
+    static void Move(Animation play, BrickPlay row)
     {
         (float, float)[] hit = [(0, 1), (Hit, 1), (Hit + 0.07f, 0.86f), (Hit + 0.22f, 1)];
-        (float, float)[] gone = [(0, 1), (Hit, 1), (Done - 0.1f, 0), (Reset, 0), (Length, 1)];
+        (float, float)[] gone = [(0, 1), (Hit, 1), (Done - 0.1f, 0), (BackAt(row), 0), (BackAt(row) + 0.4f, 1)];
         switch (row.Act)
         {
             case Breaks:
