@@ -74,13 +74,13 @@ static class PitPlaces
     [Place]
     static IEnumerator<Wait> PitFills(Hand hand)
     {
-        yield return hand.Run(Open(green, 8));
-        for (var volley = 0; volley < 3; volley++)
+        yield return hand.Run(Open(green.Replace("6x6:2", "6x6:3"), 8));
+        for (var volley = 0; volley < 2; volley++)
         {
-            Battle.doFire(new(0.9f, 1));
-            yield return Wait.Seconds(1.5f);
+            Battle.doFire(new(-1, 0.2f));
+            yield return Wait.Seconds(0.4f);
             Battle.ReycleAllBalls(true, 0.2f);
-            yield return Wait.Until(static () => Battle.CurBattleState == States.NpcTurn || Battle.CurBattleState == States.Play);
+            yield return Wait.Until(static () => Battle.CurBattleState is States.NpcTurn or States.Play or States.UnInit);
             yield return hand.Film("fills" + volley, 4, 0.25f);
         }
     }

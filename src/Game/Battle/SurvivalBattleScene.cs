@@ -10,16 +10,27 @@ static class SurvivalBattleScene
         var background = new Node("Background");
         battle.Green = background.Add(Hills("green", "pine_dusk", Fireflies()));
         battle.Snow = background.Add(Hills("snow", "pine_snow", Snowfall()));
-        battle.SurvivalGuide = AimParts.Guide();
-        battle.SurvivalGuide.Add(new ValveGuide());
+        battle.SurvivalGuide = Guide();
         var scene = BattleScene.Build("SurvivalBattleA", battle, background, floor: -7.23f);
         scene.Add(battle.SurvivalGuide);
         return scene;
     }
 
+    /// <summary>A hand that taps on the valve.</summary>
+    static Node Guide()
+    {
+        var guide = new Node("SurvivalGuide", new ValveGuide(), new Animator(new Animation("tap", 1.2f)
+            .Shift("Hand", Ease.InOutSine, (0, new(0.3f, -0.3f)), (0.45f, default), (0.6f, default), (1.2f, new(0.3f, -0.3f)))
+            .Zoom("Ring", Ease.OutQuad, (0, 0), (0.45f, 0.5f), (1.1f, 1.3f))
+            .Fade("Ring", Ease.Linear, (0, 0), (0.44f, 0), (0.45f, 1), (1.1f, 0)).Loop()));
+        guide.Add(new Node("Ring", new SpriteView(Kit.Art("Sparks/ring")) { SortingLayer = "above_brick", Order = 20, Size = new(1.5f) }));
+        guide.Add(new Node("Hand", new SpriteView(Kit.Art("Ui/icon_hand")) { SortingLayer = "above_brick", Order = 21 }) { LocalPosition = new(0.62f, -0.72f) });
+        return guide;
+    }
+
     static Node Hills(string name, string pine, Particles air)
     {
-        var hills = BattleScene.Wide(name, new SpriteView(Kit.Art("Survival/field_" + name)));
+        var hills = BattleScene.Wide(name, new SpriteView(Kit.Art("Survival/field_" + name)) { Size = new(10.8f, 26) });
         Pine(-4.7f, -4.2f, 0.9f);
         Pine(4.7f, -4.05f, 1.1f);
         Pine(3.6f, -4.3f, 0.72f);

@@ -3,7 +3,7 @@ using States = BrickVolley.BattleBase.BattleStates;
 namespace BrickVolley.Tests.Battle;
 
 /// <summary>The old survival battle: somebody in a pit, valves, a shark, and keys.</summary>
-public class PitTests : BattleTest
+public class PitTests : RandomBattleTest
 {
     const string pit = """
         900 900 900 900 900 900 900 900 900 900
@@ -16,6 +16,8 @@ public class PitTests : BattleTest
         """;
 
     static readonly string withShark = pit.Replace("WaterTrap4x4", "StoneTrap4x4");
+
+    protected override string Tag => LevelMetrix.SURVIVAL;
 
     static new BattleManagerA Battle => BattleManagerA.Instance;
 
@@ -39,6 +41,10 @@ public class PitTests : BattleTest
         Battle.ReycleAllBalls(true, 0.2f);
         Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Play, 5));
     }
+
+    [Fact]
+    public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.WaterTrap4x4, BrickType.StoneTrap4x4, BrickType.StoneTrap, BrickType.WaterValve2X1,
+        BrickType.WaterValve3X1, BrickType.TreeStone2x1, BrickType.TreeStone3x1, BrickType.SurivalRewardKey, BrickType.Bomb2x2, BrickType.Missile);
 
     [Fact]
     public void AFullPitIsLost()

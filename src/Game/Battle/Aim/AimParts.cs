@@ -37,8 +37,7 @@ static class AimParts
         return line;
     }
 
-    /// <summary>Marks what to aim at.</summary>
-    internal static Node Guide() => new("Guide",
+    static Node Guide() => new("Guide",
         new SpriteView(Kit.Art("Ui/icon_crosshair")) { SortingLayer = "above_brick", Order = 20, Size = new(1.1f) },
         new Animator(new Animation("GuideHandAni", 1)
             .Zoom("", Ease.InOutSine, (0, 1), (0.5f, 1.25f), (1, 1))
