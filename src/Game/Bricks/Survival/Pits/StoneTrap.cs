@@ -23,11 +23,11 @@ public sealed class StoneTrap : WaterTrap
 
     static void Build(BrickTemplate brick) => PitParts.Add(brick, new StoneTrap());
 
-    protected override Cub.Moods Feeling => (base.Feeling, hasSharkDie) switch
+    protected override Cub.Moods Feeling => base.Feeling switch
     {
-        (Cub.Moods.Cheer, false) when hasWaterDown => Cub.Moods.Scared,
-        (Cub.Moods.Float, false) => Cub.Moods.Danger,
-        var (feeling, _) => feeling,
+        Cub.Moods.Cheer when hasWaterDown && !hasSharkDie => Cub.Moods.Scared,
+        Cub.Moods.Float when Shark.Mood != Shark.Moods.Dizzy => Cub.Moods.Danger,
+        var feeling => feeling,
     };
 
     /// <summary>Where a stone hits it.</summary>
@@ -43,9 +43,9 @@ public sealed class StoneTrap : WaterTrap
 
     protected override void Settle()
     {
+        Shark.Feel(hasSharkDie ? Shark.Moods.Dizzy : Shark.Moods.Swim);
         base.Settle();
         Shark.Place = new(Room.Half * PitParts.SharkSide, Water.Height);
-        Shark.Feel(hasSharkDie ? Shark.Moods.Dizzy : Shark.Moods.Swim);
     }
 
     protected override void Float(float height, float seconds)

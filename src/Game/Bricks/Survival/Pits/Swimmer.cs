@@ -3,7 +3,7 @@ namespace BrickVolley;
 /// <summary>Somebody in a pit, with a picture for each mood.</summary>
 public abstract class Swimmer<TMood> : Component where TMood : struct, Enum
 {
-    const float surprise = 0.35f;
+    const float surprise = 0.35f, calm = 1.5f;
 
     public SpriteView Picture = null!;
 
@@ -34,6 +34,13 @@ public abstract class Swimmer<TMood> : Component where TMood : struct, Enum
         if (Picture.Sprite == look)
             return;
         (Mood, Picture.Sprite, changed) = (mood, look, Clock.Now);
+    }
+
+    /// <summary>A ball against the wall makes one start, but not each ball.</summary>
+    protected override void OnContact(in Contact contact)
+    {
+        if (Since > calm)
+            changed = Clock.Now;
     }
 
     /// <param name="squash">How much flatter and wider, as a share of its size.</param>
