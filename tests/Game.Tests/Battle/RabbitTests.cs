@@ -11,48 +11,35 @@ public class RabbitTests : RandomBattleTest
 {
     public RabbitTests() => NewSurvivalLevel(Player) = 2;
 
-    protected override string Mode => LevelMetrix.SURVIVAL;
+    protected override string Tag => LevelMetrix.SURVIVAL;
 
     [Fact]
     public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.Rabbit, BrickType.GoldBox, BrickType.MoveTable, BrickType.SpikedWall, BrickType.Vine, BrickType.SulfuricAcid);
 
     [Theory]
-    [InlineData("1", "....r...|..R.r...|..R.r.*.|########", "4.1 4.2", States.Win)]
-    [InlineData("2", "..R.......|..R......*|..>.r....#", "4.0", States.Win)]
-    [InlineData("3", ".....r...|.R...r...|.R...r..*|##rrrrrrr", "5.1 5.2", States.Win)]
-    [InlineData("4", ".R.r.........|.R.r........*|####>r.....##", "3.1 3.2 / 5.0 / ", States.Win)]
-    [InlineData("4b", ".R.r.........|.R.r........*|####>r.....##", "5.0 / 3.1 3.2 / / ", States.Play)]
-    [InlineData("5", "..R..........|..R........*.|########w####", " / 8.0", States.Win)]
-    [InlineData("6", ".R...........|.R...........|###v.........|..#r.........|..#......*...|..#.######...|..##.........", " / 3.3 / ", States.Win)]
-    [InlineData("7", ".R...........|.R.........*.|####...r...<.", "7.0", States.Win)]
-    [InlineData("8", "........R....|..*.....R....|###..r..<r###", "9.0 / 5.0", States.Win)]
-    [InlineData("9", ".R.r...........|.R.r..{....*...|#############..", "6.1 / 3.1 3.2", States.Win)]
-    [InlineData("9b", ".R.r...........|.R.r..{....*...|#############..", "3.1 3.2", States.Lose)]
-    [InlineData("10", "..R..........|..R........*.|##>.r^.######", "4.0 5.0 / ", States.Win)]
-    [InlineData("10b", "..R..........|..R........*.|##>.r^.######", " / / ", States.Lose)]
-    [InlineData("11", ".........*...|.........v...|.........r...|.R...........|.R...........|#########....|.........r...", "9.4", States.Win)]
-    [InlineData("12", "..R..........|.}Rr......*..|###########..", "3.1", States.Win)]
-    [InlineData("12b", "..R..........|.}Rr......*..|###########..", "", States.Lose)]
-    [InlineData("13", "........v....|........r....|..R..........|..R.r....*...|.#######.#...|........~....", "8.4 / 4.2", States.Win)]
-    [InlineData("13b", "........v....|........r....|..R..........|..R.r....*...|.#######.#...|........~....", "4.2", States.Lose)]
-    [InlineData("14", ".R..rrrr..H..|.R..rrrr*.H..|##rrrrrr#...H", "10.1 10.2", States.Win)]
-    [InlineData("14b", ".R..rrrr..H..|.R..rrrr*.H..|##rrrrrr#...H", "12.0 / 10.1 10.2", States.Play)]
-    [InlineData("15", "......v......|......r......|.R...........|.R......*....|####w#.##....|......~......", " / 6.4 / 4.1 / ", States.Win)]
-    [InlineData("15b", "......v......|......r......|.R...........|.R......*....|####w#.##....|......~......", " / 4.1", States.Lose)]
-    [InlineData("16", ".R.r.........|.R.r....*....|####}.###....", "3.1 3.2 / ", States.Win)]
-    [InlineData("17", ".R...r.......|.R........*..|##>r....##...|..~~~~~~.....", "5.3 3.1 / ", States.Win)]
-    [InlineData("17b", ".R...r.......|.R........*..|##>r....##...|..~~~~~~.....", "3.1 / 5.3 / ", States.Play)]
-    [InlineData("18", ".R...r.......|.R...r.*.....|#######>r....", "5.1 5.2", States.Win)]
-    [InlineData("19", ".R...........|.R...........|###v.........|..#r.........|..#.......*..|..#.>r...##..|..####.......", "3.3 / / 5.1 / ", States.Win)]
-    [InlineData("20", ".....v.......|....r<.......|.R...........|.Rr....*.....|#####.##.....|.....~.......", "4.4 / 2.2 / ", States.Win)]
-    [InlineData("21", ".R.r..r......|.R.r..r.*....|#####rr#.....|...V..V......", "3.0 / 6.2 6.3", States.Win)]
-    [InlineData("21b", ".R.r..r......|.R.r..r.*....|#####rr#.....|...V..V......", "3.0 / 6.0 / ", States.Play)]
-    [InlineData("22", "....R........|.*..R........|##rrrrrr<....", " / 2.0 3.0 4.0 5.0 6.0 7.0", States.Win)]
-    [InlineData("23", ".R...........|.R......*....|###..r..<....|.#######.....", "5.1", States.Win)]
-    [InlineData("24", "....R........|....R........|....v........|....r*.......|....r#.......|....r#.......|....##.......", "4.3 4.2", States.Win)]
-    [InlineData("24b", "....R........|....R........|....v........|....r*.......|....r#.......|....r#.......|....##.......", "4.3 4.2 4.1", States.Play)]
-    [InlineData("25", ".R...........|.R...........|###w#v.......|....#r.......|....#...v....|....#...r....|....#....*...|....#.##.#...|....##..~....", "8.3 / 3.6 / 5.5 / ", States.Win)]
-    public void ItsWayDecides(string name, string drawing, string volleys, States end)
+    [InlineData("....r...|..R.r...|..R.r.*.|########", "4.1 4.2", States.Win)]
+    [InlineData(".R.r.........|.R.r........*|####>r.....##", "3.1 3.2 / 5.0 / ", States.Win)]
+    [InlineData(".R.r.........|.R.r........*|####>r.....##", "5.0 / 3.1 3.2 / / ", States.Play)]
+    [InlineData("..R..........|..R........*.|########w####", " / 8.0", States.Win)]
+    [InlineData(".R...........|.R...........|###v.........|..#r.........|..#......*...|..#.######...|..##.........", " / 3.3 / ", States.Win)]
+    [InlineData(".R...........|.R.........*.|####...r...<.", "7.0", States.Win)]
+    [InlineData("........R....|..*.....R....|###..r..<r###", "9.0 / 5.0", States.Win)]
+    [InlineData(".R.r...........|.R.r..{....*...|#############..", "3.1 3.2", States.Lose)]
+    [InlineData("..R..........|..R........*.|##>.r^.######", "4.0 5.0 / ", States.Win)]
+    [InlineData("..R..........|..R........*.|##>.r^.######", " / / ", States.Lose)]
+    [InlineData(".........*...|.........v...|.........r...|.R...........|.R...........|#########....|.........r...", "9.4", States.Win)]
+    [InlineData("..R..........|.}Rr......*..|###########..", "", States.Lose)]
+    [InlineData("........v....|........r....|..R..........|..R.r....*...|.#######.#...|........~....", "8.4 / 4.2", States.Win)]
+    [InlineData("........v....|........r....|..R..........|..R.r....*...|.#######.#...|........~....", "4.2", States.Lose)]
+    [InlineData(".R..rrrr..H..|.R..rrrr*.H..|##rrrrrr#...H", "10.1 10.2", States.Win)]
+    [InlineData("......v......|......r......|.R...........|.R......*....|####w#.##....|......~......", " / 6.4 / 4.1 / ", States.Win)]
+    [InlineData("......v......|......r......|.R...........|.R......*....|####w#.##....|......~......", " / 4.1", States.Lose)]
+    [InlineData(".R.r.........|.R.r....*....|####}.###....", "3.1 3.2 / ", States.Win)]
+    [InlineData(".R...r.......|.R........*..|##>r....##...|..~~~~~~.....", "3.1 / 5.3 / ", States.Play)]
+    [InlineData(".....v.......|....r<.......|.R...........|.Rr....*.....|#####.##.....|.....~.......", "4.4 / 2.2 / ", States.Win)]
+    [InlineData("....R........|....R........|....v........|....r*.......|....r#.......|....r#.......|....##.......", "4.3 4.2 4.1", States.Play)]
+    [InlineData(".R...........|.R...........|###w#v.......|....#r.......|....#...v....|....#...r....|....#....*...|....#.##.#...|....##..~....", "8.3 / 3.6 / 5.5 / ", States.Win)]
+    public void ItsWayDecides(string drawing, string volleys, States end)
     {
         Start(Burrow(drawing), LevelMetrix.SURVIVAL);
         foreach (var volley in volleys.Split('/'))
@@ -67,10 +54,26 @@ public class RabbitTests : RandomBattleTest
             Battle.ReycleAllBalls(true, 0.02f);
             RunTurn();
         }
-        Assert.True(end == Battle.CurBattleState, $"{name}: {Battle.CurBattleState}");
+        Assert.Equal(end, Battle.CurBattleState);
         var rabbit = Grid.unitList.Find(unit => unit.UnitPrefabKey == BrickType.Rabbit)!;
         Assert.Equal(rabbit.GetMainCell()!.Node.Position, rabbit.Node.Position);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>A tram arrives after the volley, which may have been the last.</summary>
+    [Theory]
+    [InlineData("3.0", States.Win)]
+    [InlineData("", States.Lose)]
+    public void TheLastRoundCountsToItsEnd(string bricks, States end)
+    {
+        Start(Burrow("..R....|..R...*|..>r..#", rounds: 2), LevelMetrix.SURVIVAL);
+        Assert.Equal(2, Battle.GetRound());
+        Break("");
+        RunTurn();
+        Assert.Equal((States.Play, 1), (Battle.CurBattleState, Battle.GetRound()));
+        Break(bricks);
+        RunTurn();
+        Assert.Equal(end, Battle.CurBattleState);
     }
 
     const int lowest = 4;

@@ -12,15 +12,17 @@ public abstract class RandomBattleTest : BattleTest
     /// <summary>Set BATTLES to 1000 for the long run.</summary>
     protected static int Battles { get; } = int.Parse(Environment.GetEnvironmentVariable("BATTLES") ?? "20");
 
-    /// <summary>The mode in which fields of kinds are played.</summary>
-    protected virtual string Mode => LevelMetrix.NORMAL_LEVEL;
+    protected static new BattleBase Battle => BattleBase.Running!;
+
+    /// <summary>Of the levels that are made up.</summary>
+    protected virtual string Tag => LevelMetrix.NORMAL_LEVEL;
 
     /// <summary>Fields full of these kinds, wherever they fit, in each way in which levels draw them.</summary>
     protected void PlayFieldsOf(params BrickType[] kinds)
     {
         for (var seed = 1; seed <= Battles; seed++)
         {
-            Load(RandomLevel(new Random(seed), [.. kinds.Select(BrickKind.Of)]), Mode);
+            Load(RandomLevel(new Random(seed), [.. kinds.Select(BrickKind.Of)]), Tag);
             Play(seed);
         }
     }
@@ -73,7 +75,7 @@ public abstract class RandomBattleTest : BattleTest
             case 9 when Rng.Int(0, 3) == 0:
                 Battle.Restart();
                 break;
-            case 10 or 11 when Battle.CurBattleState == States.Lose && Mode != LevelMetrix.SURVIVAL:
+            case 10 or 11 when Battle.CurBattleState == States.Lose && Tag != LevelMetrix.SURVIVAL:
                 Battle.MoveUp(Rng.Int(0, 2) * 2 + 1);
                 break;
             case 12 when Battle.CurBattleState == States.Play:

@@ -40,6 +40,10 @@ public class RegistryTests : GameTest
         Assert.Equal(Enum.GetValues<BrickType>().Except([BrickType.Ice]), BrickKind.All.Select(kind => kind.Type));
 
     [Fact]
+    public void ALetterAndASizeSayWhichKindItIs() =>
+        Assert.All(BrickKind.All.SelectMany(kind => kind.Letters.Select(part => (part.Letter, kind.Size, kind.Type))).GroupBy(drawn => (drawn.Letter, drawn.Size)), same => Assert.Single(same));
+
+    [Fact]
     public void EveryKindHasATemplateThatCanBePlayed()
     {
         var loader = World.Scene.Add(new Node("loader", new PoolAble())).Need<PoolAble>();
