@@ -5,10 +5,10 @@ namespace BrickVolley.Tests.Battle;
 /// <summary>Bricks that go to other cells in the bricks' turn.</summary>
 public class VehicleTests : RandomBattleTest
 {
-    /// <summary>The balls are called back at once, so that only the bricks act. The rows stay.</summary>
-    void TakeTurn()
+    /// <summary>The balls are called back at once, so that only the bricks act.</summary>
+    void TakeTurn(bool rowsFall = false)
     {
-        Battle.HourGlass = true;
+        Battle.HourGlass = !rowsFall;
         Battle.doFire(Vector2.UnitY);
         Host.Run(0.05f);
         Battle.ReycleAllBalls(true, 0.02f);
@@ -117,18 +117,11 @@ public class VehicleTests : RandomBattleTest
     [Fact]
     public void NothingDrivesWhereATallBrickIsComingIn()
     {
-        Load(Level([(0, 0, "9"), (0, 12, "Truck2x1:5:1"), (5, 12, "Normal2x2")], 14));
-        Battle.ChangeToPlay();
-        Assert.True(Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Play));
+        Start(Level([(0, 3, "9"), (0, 12, "Truck2x1:5:1"), (8, 12, "Normal2x2")], 14));
         for (var turn = 0; turn < 2; turn++)
-        {
-            Battle.doFire(Vector2.UnitY);
-            Host.Run(0.05f);
-            Battle.ReycleAllBalls(true, 0.02f);
-            Host.RunUntil(() => Battle is { CurBattleState: BattleBase.BattleStates.Play, WaitStatusWaitCounter: 0 }, 20);
-        }
+            TakeTurn(rowsFall: true);
         Assert.Equal(BrickType.Truck2x1, Grid.unitList[1].UnitPrefabKey);
-        Assert.Equal(BrickType.Normal2x2, UnitAt(5, 10).UnitPrefabKey);
+        Assert.Equal(BrickType.Normal2x2, UnitAt(8, 10).UnitPrefabKey);
     }
 
     [Fact]

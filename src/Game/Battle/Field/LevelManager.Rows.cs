@@ -25,12 +25,13 @@ public sealed partial class LevelManager
         yield return Wait.FrameEnd;
     }
 
-    /// <summary>Whether a unit of the field could stand there: nothing else does, or is about to.</summary>
+    /// <summary>Whether a unit could stand there: nothing else does, or is about to.</summary>
     public bool HasRoom(CellUnit unit, GridCell? at)
     {
         for (var y = 0; y < unit.RowCount; y++)
             for (var x = 0; x < unit.ColCount; x++)
-                if (at?.Neighbour(x, y) is not { } cell || cell.Unit is { } other && other != unit || IsAwaited(cell))
+                if (at?.Neighbour(x, y) is not { } cell || cell.Unit is { } other && other != unit
+                    || cell.Mygrid == battleLevelController.levelGrid && IsAwaited(cell))
                     return false;
         return true;
     }
@@ -92,10 +93,10 @@ public sealed partial class LevelManager
             var cell = battle.GetCell(new Point(column, EntryRow));
             if (cell.Unit is not { } unit || !(unit.ShowFall || unit.SpecialShowFall))
                 continue;
-            // Of a taller unit only the upper part has reached the entry row.
-            var to = cell.PlaceType == CellPlaceType.Unit ? row : row - 1;
+            // Of a tall unit only the upper part has reached the entry row.
+            var below = EntryRow - unit.GetMainCell()!.ToPoint().Y;
             battle.RemoveUnit(unit, false);
-            PlaceWaiting(unit, column, to);
+            PlaceWaiting(unit, column, row - below);
         }
     }
 
@@ -106,8 +107,9 @@ public sealed partial class LevelManager
             return;
         for (var column = 0; column < level.ColCount; column++)
         {
-            if (level.GetCell(new Point(column, row)).Unit is not { } unit || unit.Kind.Is(BrickTraits.KeepsItsRow)
-                || to.GetCell(new Point(column, toRow)).Unit is not null)
+            var cell = level.GetCell(new Point(column, row));
+            if (cell.Unit is not { } unit || cell.PlaceType != CellPlaceType.Unit || unit.Kind.Is(BrickTraits.KeepsItsRow)
+                || !HasRoom(unit, to.GetCell(new Point(column, toRow))))
                 continue;
             level.RemoveUnit(unit, false);
             if (to == level)

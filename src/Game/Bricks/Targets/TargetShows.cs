@@ -11,7 +11,6 @@ static class TargetShows
         new("show_pizza", "show_pizza01", Breaks, Size: 1.5f),
         new("show_toast", "toaster", Releases, Other: "toast_slice"),
         new("show_chocolate", "chocolate", Spreads),
-        new("show_fox", "hay", Changes, Other: "fox"),
         new("show_chicken", "chicken", Changes, Other: "chicken_open"),
         new("show_hourGlass", "hour_glass", Breaks));
 }

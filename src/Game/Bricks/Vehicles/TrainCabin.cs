@@ -62,6 +62,8 @@ public sealed class TrainCabin : BrickBehaviour
     IEnumerator<Wait> LookAround()
     {
         yield return Wait.FixedStep;
+        if (!this.Alive())
+            yield break;
         ShowCoupling();
         ShowLoose();
     }

@@ -13,14 +13,14 @@ public sealed class TrainHead : Component
     /// <summary>How high it leaps over its cabins, in cells.</summary>
     const float leap = 0.8f;
 
-    /// <summary>Above all other bricks.</summary>
-    const int inFront = 20000;
-
     /// <summary>-1 left, 1 right.</summary>
     public int direction = -1;
 
     /// <summary>Of the chimney: a puff now and then, and a cloud when it whistles.</summary>
     public Particles Steam = null!;
+
+    SpriteView picture = null!;
+    WorldText number = null!;
 
     bool isInit;
 
@@ -51,7 +51,7 @@ public sealed class TrainHead : Component
         var steam = Puffs(8, isLooping: false);
         chimney.Add(new Node("Steam", steam));
         brick.Root.Need<Ride>().Sides = [(number, 0.22f), (chimney, 0.43f)];
-        brick.Add(new TrainHead { Steam = steam });
+        brick.Add(new TrainHead { Steam = steam, picture = brick.Picture, number = brick.Number.Text });
     }
 
     static Particles Puffs(int count, bool isLooping) => new()
@@ -83,6 +83,7 @@ public sealed class TrainHead : Component
 
     protected override void OnEnable()
     {
+        Land();
         if (isInit)
         {
             ride.Face(direction, atOnce: true);
@@ -134,7 +135,7 @@ public sealed class TrainHead : Component
     IEnumerator<Wait> TurnLater()
     {
         yield return Wait.Seconds(untilTurn);
-        if (!Node.Need<BrickBase>().isDie)
+        if (Get<BrickBase>() is { isDie: false })
             TurnRound();
     }
 
@@ -156,16 +157,20 @@ public sealed class TrainHead : Component
             part.Node.Need<Glide>().Along(share => Vector2.Lerp(start, goal, Ease.InOutSine.At(share)) + new Vector2(0, height * MathF.Sin(MathF.PI * share)), turnTime,
                 () => part.ShowCoupling());
         }
-        Node.Need<BrickBase>().SetIndex(inFront);
         ride.Face(direction);
-        Run(Land());
+        Run(LeapInFront());
     }
 
-    IEnumerator<Wait> Land()
+    /// <summary>Above all bricks and their numbers.</summary>
+    IEnumerator<Wait> LeapInFront()
     {
+        (picture.SortingLayer, picture.Order, number.Order) = ("above_brick", 1, 2);
         yield return Wait.Seconds(turnTime);
+        Land();
         LevelManager.Instance.SetIndex(cellUnit);
     }
+
+    void Land() => (picture.SortingLayer, number.Order) = ("brick", 0);
 
     /// <summary>On the grid: head and cabins change their order, on the cells that they have.</summary>
     void Reverse()
