@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Pictures;
 
@@ -10,17 +11,17 @@ static class RabbitPlaces
 
     [Place]
     static IEnumerator<Wait> Burrow(Hand hand) => Open("""
-        .ppbbbbpp.
-        ..pbO-bp..
-        ...b..b...
-        ..........
-        ..........
-        .R........
-        .R.y...{*.
-        ppwp>y.pp.
-        bb.bb..b..
-        .g..g~~g..
-        .....gg...
+        . 54 53 35 34 37 36 52 51 .
+        . . 54 36 Bubble:20 LaserCross 37 53 . .
+        . . . 37 . . 34 . . .
+        . . . . . . . . . .
+        . . . . . . . . . .
+        . . . . . . . . . .
+        . Rabbit . 17 . . . SpikedWall:15:2 GoldBox .
+        54 53 Vine:25 51 MoveTable:90:3 16 . 51 54 .
+        34 37 . 35 34 . . 35 . .
+        . 26 . . 27 SulfuricAcid SulfuricAcid 28 . .
+        . . . . . 27 26 . . .
         """);
 
     /// <summary>It is caught, freed, and runs to the box.</summary>
@@ -28,18 +29,18 @@ static class RabbitPlaces
     static IEnumerator<Wait> RabbitWins(Hand hand)
     {
         yield return hand.Run(Open("""
-            .R........
-            .R......*.
-            ##w#######
+            . . . . . . . . . .
+            . Rabbit . . . . . . GoldBox .
+            Rock Rock Vine:25 Rock Rock Rock Rock Rock Rock Rock
             """));
         Shoot();
-        yield return Wait.Until(() => Battle.CurBattleState == BattleBase.BattleStates.Fall);
-        yield return Wait.Until(() => Battle.CurBattleState == BattleBase.BattleStates.Play);
+        yield return Wait.Until(() => Battle.CurBattleState == States.Fall);
+        yield return Wait.Until(() => Battle.CurBattleState == States.Play);
         yield return Wait.Seconds(0.2f);
         yield return hand.Film("caught", 12, 0.1f);
         Shoot(2, 0);
         yield return hand.Film("freed", 10, 0.12f);
-        yield return Wait.Until(() => Battle.CurBattleState == BattleBase.BattleStates.Fall);
+        yield return Wait.Until(() => Battle.CurBattleState == States.Fall);
         yield return hand.Film("wins", 24, 0.08f);
     }
 
@@ -47,13 +48,13 @@ static class RabbitPlaces
     static IEnumerator<Wait> RabbitRides(Hand hand)
     {
         yield return hand.Run(Open("""
-            .R........
-            .R..y..{*.
-            p>.yg#.###
-            p...~~~...
+            . . . . . . . . . .
+            . Rabbit . . 15 . . SpikedWall:15:2 GoldBox .
+            53 MoveTable:90:3 . 17 28 Rock . Rock Rock Rock
+            54 . . . SulfuricAcid SulfuricAcid SulfuricAcid . . .
             """));
         Shoot(3, 1);
-        yield return Wait.Until(() => Battle.CurBattleState == BattleBase.BattleStates.Fall);
+        yield return Wait.Until(() => Battle.CurBattleState == States.Fall);
         yield return hand.Film("rides", 24, 0.07f);
     }
 
@@ -61,13 +62,13 @@ static class RabbitPlaces
     static IEnumerator<Wait> RabbitSpiked(Hand hand)
     {
         yield return hand.Run(Open("""
-            .R........
-            .R.y.{..*.
-            #####^####
+            . . . . . . . . . .
+            . Rabbit . 16 . SpikedWall:15:2 . . GoldBox .
+            Rock Rock Rock Rock Rock SpikedWall:15:0 Rock Rock Rock Rock
             """));
         yield return Wait.Seconds(0.5f);
         Shoot(3, 1);
-        yield return Wait.Until(() => Battle.CurBattleState == BattleBase.BattleStates.Fall);
+        yield return Wait.Until(() => Battle.CurBattleState == States.Fall);
         yield return hand.Film("spiked", 24, 0.06f);
     }
 
@@ -75,14 +76,14 @@ static class RabbitPlaces
     static IEnumerator<Wait> RabbitInAcid(Hand hand)
     {
         yield return hand.Run(Open("""
-            .R........
-            .Ry.....*.
-            ####.#####
-            bb#.~.#bb.
-            bb#~~~#bb.
+            . . . . . . . . . .
+            . Rabbit 17 . . . . . GoldBox .
+            Rock Rock Rock Rock . Rock Rock Rock Rock Rock
+            37 36 Rock . SulfuricAcid . Rock 34 37 .
+            34 37 Rock SulfuricAcid SulfuricAcid SulfuricAcid Rock 35 34 .
             """));
         Shoot(2, 3);
-        yield return Wait.Until(() => Battle.CurBattleState == BattleBase.BattleStates.Fall);
+        yield return Wait.Until(() => Battle.CurBattleState == States.Fall);
         yield return hand.Film("acid", 24, 0.06f);
     }
 
@@ -95,42 +96,22 @@ static class RabbitPlaces
         Battle.ReycleAllBalls(true, 0.02f);
     }
 
-    const int lowest = 2, columns = 10;
+    const int lowest = 2, number = 5;
 
-    /// <summary>"#" is a rock, the letters of colours are bricks, others stand with their kinds.</summary>
     static IEnumerator<Wait> Open(string drawing)
     {
-        var lines = drawing.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        var level = new LevelData
-        {
-            levelConfig = new() { Number = 5, Col = columns, Row = 13, InitBallCount = 30, RoundCounter = 6, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
-        };
-        foreach (var (y, line) in lines.Reverse().Index())
-            foreach (var (x, letter) in line.Index())
-                if (letter != '.' && !(letter == 'R' && y > 0 && lines[^y][x] == 'R'))
-                    level.AddCellUnitData(Unit(letter, (y + lowest) * columns + x));
+        var level = DevicePlaces.Draw(drawing, lowest);
+        (level.levelConfig.Number, level.levelConfig.RoundCounter) = (number, 6);
         yield return Screens.Prepare();
         yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
         NewSurvivalLevel(PlayerInfoManager.instance.CurPlayerInfo) = 2;
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.SURVIVAL, 5);
-        BattlePlaces.Store(level, 5, LevelMetrix.SURVIVAL);
-        yield return Scenes.Load("Battle");
-        yield return Wait.Until(static () => Battle.CurBattleState == BattleBase.BattleStates.Init);
+        BattlePlaces.Store(level, number, LevelMetrix.SURVIVAL);
+        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.SURVIVAL, number);
+        yield return Scenes.Load(LevelManager.BattleScene);
+        yield return Wait.Until(static () => Battle.CurBattleState == States.Init && Battle.BallShootPosT.ChildCount > 0);
         yield return Wait.Seconds(0.5f);
         Battle.ChangeToPlay();
         yield return Wait.Seconds(0.8f);
-    }
-
-    static CellUnitData Unit(char letter, int cell)
-    {
-        var strength = "ybgpr".IndexOf(letter);
-        var (kind, part) = BrickKind.All.Where(kind => kind.Columns == 1 && kind.Rows == (letter == 'R' ? 2 : 1))
-            .SelectMany(kind => kind.Letters.Select(part => (kind, part))).FirstOrDefault(pair => pair.part.Letter == letter);
-        return new()
-        {
-            PrefabIndex = BrickDataBase.GetIndex((strength < 0 ? kind!.Type : BrickType.Normal).ToString()), CellIndex = cell,
-            HpValue = strength < 0 ? part.Hits : 13 + strength * 10 + cell % 4, Status = part?.Status ?? 0,
-        };
     }
 
     /// <summary>Players of long ago have it; it chooses the rabbit's levels.</summary>

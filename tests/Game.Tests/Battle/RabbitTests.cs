@@ -67,10 +67,10 @@ public class RabbitTests : RandomBattleTest
     public void TheLastRoundCountsToItsEnd(string bricks, States end)
     {
         Start(Burrow("..R....|..R...*|..>r..#", rounds: 2), LevelMetrix.SURVIVAL);
-        Assert.Equal(2, Battle.GetRound());
+        Assert.Equal(2, BattleManager.Instance.GetRound());
         Break("");
         RunTurn();
-        Assert.Equal((States.Play, 1), (Battle.CurBattleState, Battle.GetRound()));
+        Assert.Equal((States.Play, 1), (Battle.CurBattleState, BattleManager.Instance.GetRound()));
         Break(bricks);
         RunTurn();
         Assert.Equal(end, Battle.CurBattleState);
