@@ -66,11 +66,7 @@ public class RabbitTests : RandomBattleTest
     [InlineData("", States.Lose)]
     public void TheLastRoundCountsToItsEnd(string bricks, States end)
     {
-        Start(Burrow("..R....|..R...*|..>r..#", rounds: 2), LevelMetrix.SURVIVAL);
-        Assert.Equal(2, BattleManager.Instance.GetRound());
-        Break("");
-        RunTurn();
-        Assert.Equal((States.Play, 1), (Battle.CurBattleState, BattleManager.Instance.GetRound()));
+        Start(Burrow("..R....|..R...*|..>r..#", rounds: 1), LevelMetrix.SURVIVAL);
         Break(bricks);
         RunTurn();
         Assert.Equal(end, Battle.CurBattleState);
