@@ -87,6 +87,17 @@ static class RabbitPlaces
         yield return hand.Film("acid", 24, 0.06f);
     }
 
+    /// <summary>A tram, spikes and a vine go.</summary>
+    [Place]
+    static IEnumerator<Wait> BurrowBreaks(Hand hand)
+    {
+        yield return hand.Run(Burrow(hand));
+        foreach (var unit in LevelManager.Instance.battleLevelController.levelGrid.unitList.ToArray())
+            if (unit.UnitPrefabKey is BrickType.MoveTable or BrickType.SpikedWall or BrickType.Vine)
+                unit.Get<BrickBase>()!.ReduceHpWithOutCheck(999);
+        yield return hand.Film("breaks", 12, 0.05f);
+    }
+
     /// <summary>A volley that breaks just this brick, if any.</summary>
     static void Shoot(int x = -1, int y = 0)
     {
@@ -96,22 +107,17 @@ static class RabbitPlaces
         Battle.ReycleAllBalls(true, 0.02f);
     }
 
-    const int lowest = 2, number = 5;
+    const int lowest = 2;
 
     static IEnumerator<Wait> Open(string drawing)
     {
         var level = DevicePlaces.Draw(drawing, lowest);
-        (level.levelConfig.Number, level.levelConfig.RoundCounter) = (number, 6);
+        (level.levelConfig.Number, level.levelConfig.RoundCounter) = (5, 6);
         yield return Screens.Prepare();
         yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
         NewSurvivalLevel(PlayerInfoManager.instance.CurPlayerInfo) = 2;
-        BattlePlaces.Store(level, number, LevelMetrix.SURVIVAL);
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.SURVIVAL, number);
-        yield return Scenes.Load(LevelManager.BattleScene);
-        yield return Wait.Until(static () => Battle.CurBattleState == States.Init && Battle.BallShootPosT.ChildCount > 0);
-        yield return Wait.Seconds(0.5f);
-        Battle.ChangeToPlay();
-        yield return Wait.Seconds(0.8f);
+        foreach (var wait in BattlePlaces.PlaySurvival(level))
+            yield return wait;
     }
 
     /// <summary>Players of long ago have it; it chooses the rabbit's levels.</summary>

@@ -14,7 +14,8 @@ public class RabbitTests : RandomBattleTest
     protected override string Tag => LevelMetrix.SURVIVAL;
 
     [Fact]
-    public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.Rabbit, BrickType.GoldBox, BrickType.MoveTable, BrickType.SpikedWall, BrickType.Vine, BrickType.SulfuricAcid);
+    public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.Rabbit, BrickType.GoldBox,
+        BrickType.MoveTable, BrickType.SpikedWall, BrickType.Vine, BrickType.SulfuricAcid);
 
     [Theory]
     [InlineData("....r...|..R.r...|..R.r.*.|########", "4.1 4.2", States.Win)]
@@ -85,8 +86,8 @@ public class RabbitTests : RandomBattleTest
                     level.AddCellUnitData(Unit(letter, (lowest + y) * columns + x));
         level.levelConfig = new()
         {
-            Number = 1, Col = columns, Row = LevelMetrix.FindRowSizeByCol(columns), InitBallCount = 1, RoundCounter = rounds, StarScore = [100, 200, 300],
-            TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
+            Number = 1, Col = columns, Row = LevelMetrix.FindRowSizeByCol(columns), InitBallCount = 1, RoundCounter = rounds,
+            StarScore = [100, 200, 300], TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
         };
         return level;
     }

@@ -41,7 +41,7 @@ public class RegistryTests : GameTest
 
     [Fact]
     public void ALetterAndASizeSayWhichKindItIs() =>
-        Assert.All(BrickKind.All.SelectMany(kind => kind.Letters.Select(part => (part.Letter, kind.Size, kind.Type))).GroupBy(drawn => (drawn.Letter, drawn.Size)), same => Assert.Single(same));
+        Assert.All(BrickKind.All.SelectMany(kind => kind.Letters.Select(part => (part.Letter, kind.Size))).GroupBy(drawn => drawn), same => Assert.Single(same));
 
     [Fact]
     public void EveryKindHasATemplateThatCanBePlayed()

@@ -100,7 +100,9 @@ public sealed class Rabbit : Passenger
         Rest("rabbit_walk");
         GameSoundManager.instance.playSound("sound_brick_rabbit");
         HoldTurn(walkTime);
-        Node.Need<Glide>().Along(share => share <= walks ? Vector2.Lerp(start, edge, share / walks) : Vector2.Lerp(edge, end, (share - walks) / (1 - walks)), walkTime, Arrive);
+        Node.Need<Glide>().Along(WayAt, walkTime, Arrive);
+
+        Vector2 WayAt(float share) => share <= walks ? Vector2.Lerp(start, edge, share / walks) : Vector2.Lerp(edge, end, (share - walks) / (1 - walks));
     }
 
     protected override void Arrive()
@@ -127,7 +129,8 @@ public sealed class Rabbit : Passenger
     {
         if (isHeld || isOver || unit.GetMainCell() is not { } cell)
             return;
-        var isAfraid = cell.GetDownCell() is { Unit: null } || unit.cells.Exists(static own => HasSpikes(own.GetLeftCell()) || HasSpikes(own.GetRightCell()));
+        var isAfraid = cell.GetDownCell() is { Unit: null }
+            || unit.cells.Exists(static own => HasSpikes(own.GetLeftCell()) || HasSpikes(own.GetRightCell()));
         Rest(isAfraid ? "rabbit_afraid" : "rabbit_idle");
     }
 

@@ -8,7 +8,8 @@ public sealed class SpikedWall : BrickBehaviour
     const float stepTime = 0.2f;
 
     /// <summary>By <see cref="Direction"/>: the picture's name, and where the number has room beside the face.</summary>
-    static readonly (string Name, Vector2 Number)[] looks = [("up", new(0, -0.21f)), ("down", new(0, -0.03f)), ("left", new(0.09f, -0.14f)), ("right", new(-0.09f, -0.14f))];
+    static readonly (string Name, Vector2 Number)[] looks =
+        [("up", new(0, -0.21f)), ("down", new(0, -0.03f)), ("left", new(0.09f, -0.14f)), ("right", new(-0.09f, -0.14f))];
 
     bool _isReverse;
 

@@ -22,9 +22,9 @@ public sealed class SulfuricAcid : BrickBehaviour
         (brick.Unit.ForRabbitStand, brick.Unit.StandDie) = (false, true);
         var bubbles = new Particles
         {
-            SortingLayer = "above_brick", Sprites = [Kit.Art("Sparks/ring")], Rate = 0.7f, Duration = 10, IsLooping = true, Field = new(0.55f, 0), Speed = (0.15f, 0.3f),
-            Spread = 20, Life = (0.7f, 1.1f), Size = (0.1f, 0.2f), Sizes = [0.2f, 1, 1.1f, 1.5f], Palette = [Color.Hex("#D9FF8A"), Color.Hex("#A6E03A")],
-            Colors = [Color.White, Color.White, Color.Clear],
+            SortingLayer = "above_brick", Sprites = [Kit.Art("Sparks/ring")], Rate = 0.7f, Duration = 10, IsLooping = true, Field = new(0.55f, 0),
+            Speed = (0.15f, 0.3f), Spread = 20, Life = (0.7f, 1.1f), Size = (0.1f, 0.2f), Sizes = [0.2f, 1, 1.1f, 1.5f],
+            Palette = [Color.Hex("#D9FF8A"), Color.Hex("#A6E03A")], Colors = [Color.White, Color.White, Color.Clear],
         };
         var surface = brick.AddNode("Bubbles");
         surface.LocalPosition += new Vector2(0, 0.2f);

@@ -26,9 +26,8 @@ public sealed class Vine : BrickBehaviour
         brick.Brick.NoEnemy = true;
         brick.Number!.Node.Active = false;
         brick.Number.Node.LocalPosition = brick.Center - new Vector2(0, 0.2f);
-        // Behind the parts that vanish when it dies.
-        var remains = brick.AddNode("Remains");
-        var dead = remains.Add(new Node("Dead", new SpriteView(BrickTemplate.Art("vine_block_dead")) { SortingLayer = "brick" }) { Active = false });
+        var dead = brick.AddPicture("vine_block_dead", "Dead").Node;
+        dead.Active = false;
         brick.Add(new Wobble { Body = brick.Picture, Breath = 0.015f, Softness = 0.1f, Tilt = 3 });
         brick.Add(new Vine { Asleep = brick.Picture.Sprite!, Awake = BrickTemplate.Art("vine_block_active"), Dead = dead });
     }
