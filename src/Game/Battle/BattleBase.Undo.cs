@@ -75,7 +75,7 @@ public abstract partial class BattleBase
     /// <summary>The bricks stand in their new cells at once; one sees them rise there.</summary>
     static void Lift(int lines)
     {
-        const float time = 0.35f;
+        const float delay = 0.1f, time = 0.4f;
         var grid = LevelManager.Instance.battleLevelController.levelGrid;
         var places = grid.unitList.Where(static unit => unit.ShowFall).Select(static unit => (unit, unit.Node.Position)).ToList();
         LevelManager.Instance.DoMoveUp(lines);
@@ -85,7 +85,7 @@ public abstract partial class BattleBase
             if (to == from || unit.MyGrid != grid)
                 continue;
             unit.Node.Position = from;
-            unit.Node.MoveTo(to, time).With(Ease.OutBack);
+            unit.Node.MoveTo(to, time).With(Ease.OutBack).After(delay);
         }
     }
 
