@@ -64,6 +64,8 @@ public sealed class CandyHaw : BrickBehaviour
     IEnumerator<Wait> Begin()
     {
         yield return Wait.FrameEnd;
+        if (!this.Alive())
+            yield break;
         if (!isLinked)
         {
             var id = unit.GetCellUnitValue(CellUnitDataType.UP_UNIT_INDEX);

@@ -43,11 +43,14 @@ public sealed class Lock : BrickBehaviour
     IEnumerator<Wait> Begin()
     {
         yield return Wait.FrameEnd;
+        if (!this.Alive())
+            yield break;
+        var (field, waiting) = (LevelManager.Instance.battleLevelController.levelGrid, LevelManager.Instance.levelController);
         var id = unit.GetCellUnitValue(CellUnitDataType.ID);
-        LevelGrid[] grids = [LevelManager.Instance.battleLevelController.levelGrid, LevelManager.Instance.levelController.levelGrid];
-        var keys = grids.Sum(grid => grid.unitList.Count(key =>
-            key.UnitPrefabKey == BrickType.BrickKey && key.GetCellUnitValue(CellUnitDataType.LINKID) == id && key.Get<BrickBase>() is { isDie: false }));
-        if (keys < brick.hp)
+        var keys = field.unitList.Concat(waiting.levelGrid.unitList).Count(key =>
+            key.UnitPrefabKey == BrickType.BrickKey && key.GetCellUnitValue(CellUnitDataType.LINKID) == id && key.Get<BrickBase>() is { isDie: false });
+        var hadKeys = waiting.CurLevelData!.list.Exists(key => key.Kind.Type == BrickType.BrickKey && key.GetCellUnitValue(CellUnitDataType.LINKID) == id);
+        if (hadKeys && keys < brick.hp)
             brick.ReduceHpWithOutCheck(brick.hp - keys);
         Show();
     }

@@ -26,7 +26,7 @@ public sealed class CakePices : Component
         {
             Sp = body, PicNumber = number, ColorChange = false, IsRemoveFromGrid = false, IsSendDieMessagge = true,
         };
-        var piece = whole.AddNode("Piece" + index);
+        var piece = whole.ColliderNode.Add(new Node("Piece" + index));
         foreach (var component in (Component[])
         [
             new Body(), brick, new SimpleFlash { FlashImg = body, pictxt = number },
