@@ -26,8 +26,12 @@ public sealed class Lock : BrickBehaviour
         brick.Root.Need<DieCollectAble>().trailSp = BrickTemplate.Art("lock_box_1_open");
     }
 
-    static void CountKeys(CellUnitData box, LevelData level) =>
-        box.HpValue = Math.Max(1, level.list.Count(key => key.Kind.Type == BrickType.BrickKey && NearestTo(key, level) == box));
+    static void CountKeys(CellUnitData box, LevelData level)
+    {
+        var keys = level.list.Count(key => key.Kind.Type == BrickType.BrickKey && NearestTo(key, level) == box);
+        if (keys > 0)
+            box.HpValue = keys;
+    }
 
     /// <summary>The box that a key was drawn for.</summary>
     public static CellUnitData? NearestTo(CellUnitData key, LevelData level)
