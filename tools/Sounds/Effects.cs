@@ -67,6 +67,14 @@ static class Effects
         new("sound_brick_coin", -27, () => Play("glockenspiel", "e6 a6", 0.045, 0.16, 0.5, 5).Cut(0, 0.28)),
         new("sound_brick_chocolate", -25, () => Play("woodblock", "c5", ring: 0.05, force: 0.6, room: 0).With(Glide(320, 180, 0.1), 0.02, 0.8).Cut(0, 0.18)),
 
+        // Pits
+        new("sound_pit_rise", -27, () => Glide(180, 330, 0.12).With(Glide(230, 420, 0.12), 0.13).With(Glide(290, 540, 0.13), 0.27).With(Air(500, 1100, 0.5, 0.5), 0, 0.5)),
+        new("sound_pit_drain", -23, () => Air(2200, 350, 1, 0.3).With(Glide(520, 130, 0.5), 0.1, 0.5).With(Glide(330, 620, 0.07), 0.72).With(Glide(270, 560, 0.08), 0.86)
+            .With(Play("kalimba", "g5 e5 c5 a4 g4", 0.14, 0.3, 0.5), 0, 0.5)),
+        new("sound_pit_stone", -19, () => Boom(90, 0.3).With(Play("woodblock", "c4", ring: 0.15, force: 0.9), 0, 0.9).With(Air(3000, 700, 0.4, 0.05), 0.02, 0.9)
+            .With(Play("glockenspiel", "e6 c6 e6 c6", 0.09, 0.3, 0.4), 0.12, 0.5)),
+        new("sound_pit_bite", -20, () => Glide(240, 90, 0.16, 0.3).With(Play("woodblock", "c4 . g4", 0.07, 0.1, 0.9, 0), 0.08, 1).With(Boom(80, 0.3), 0.1, 0.6)),
+
         // Props
         new("sound_level_boxing_1", -23, () => Air(300, 1800, 0.32, 0.8).With(Glide(180, 420, 0.28), 0, 0.5)),
         new("sound_level_boxing_2", -18, () => Boom(80, 0.45).With(Play("marimba", "c4+e4 g4 c5", 0.05, 0.4), 0.02, 0.8)),

@@ -12,12 +12,17 @@ public abstract class RandomBattleTest : BattleTest
     /// <summary>Set BATTLES to 1000 for the long run.</summary>
     protected static int Battles { get; } = int.Parse(Environment.GetEnvironmentVariable("BATTLES") ?? "20");
 
+    protected static new BattleBase Battle => BattleBase.Running!;
+
+    /// <summary>Of the levels that are made up.</summary>
+    protected virtual string Tag => LevelMetrix.NORMAL_LEVEL;
+
     /// <summary>Fields full of these kinds, wherever they fit, in each way in which levels draw them.</summary>
     protected void PlayFieldsOf(params BrickType[] kinds)
     {
         for (var seed = 1; seed <= Battles; seed++)
         {
-            Load(RandomLevel(new Random(seed), [.. kinds.Select(BrickKind.Of)]));
+            Load(RandomLevel(new Random(seed), [.. kinds.Select(BrickKind.Of)]), Tag);
             Play(seed);
         }
     }
