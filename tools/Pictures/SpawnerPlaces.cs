@@ -49,6 +49,23 @@ static class SpawnerPlaces
         yield return Wait.Seconds(0.3f);
     }
 
+    /// <summary>How they are presented when they are new.</summary>
+    [Place]
+    static IEnumerator<Wait> SpawnerShows(Hand hand)
+    {
+        yield return Scenes.Load("Kit");
+        var canvas = new RectNode("Shows", new Canvas { Order = 100 });
+        World.Scene.With(canvas);
+        canvas.With(new RectNode("Ground", 1080, 1920, new PlainFill(Color.Hex("#BEE7FF"))));
+        foreach (var (i, name) in new[] { "show_Washer", "show_refrigerator", "show_fruitBasket", "show_watermellon", "show_virus", "Show_Variety" }.Index())
+        {
+            var frame = new RectNode("Frame", 660, 420) { Zoom = 0.8f };
+            canvas.With(frame.At(Align.Center, i % 2 * 530 - 265, 600 - i / 2 * 400));
+            Assets.Get<Node>($"Assets/Prefabs/UI/NewBrickGuide/{name}.prefab").Copy(frame);
+        }
+        yield return hand.Film("shows", 18, 0.19f);
+    }
+
     static BrickBase[] Of(BrickType kind) =>
         [.. LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(unit => unit.UnitPrefabKey == kind).Select(static unit => unit.Get<BrickBase>()!)];
 }

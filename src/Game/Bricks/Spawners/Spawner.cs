@@ -50,17 +50,17 @@ public abstract class Spawner : BrickBehaviour
         Get<Wobble>()?.Press();
         Get<Animator>()?.SetTrigger("open");
         GameSoundManager.instance.playSoundByLock(Sound, 0.1f);
-        Run(Throw(things));
+        Run(Throw(unit.CenterPos(), things));
     }
 
-    IEnumerator<Wait> Throw(List<(BrickType Kind, int Cell, int Hp)> things)
+    IEnumerator<Wait> Throw(Vector2 from, List<(BrickType Kind, int Cell, int Hp)> things)
     {
         if (OpenTime > 0)
             yield return Wait.Seconds(OpenTime);
         foreach (var (type, cell, _) in things)
         {
             var kind = BrickKind.Of(type);
-            Shoot(unit.CenterPos(), Thrown.Goal(kind, cell), BrickTemplate.Art(kind.Picture));
+            Shoot(from, Thrown.Goal(kind, cell), BrickTemplate.Art(kind.Picture));
         }
         yield return Wait.Seconds(restTime);
         brick.DieEffect();
