@@ -8,9 +8,6 @@ public abstract class Spawner : BrickBehaviour
 
     public float FlyDelay = 0.5f;
 
-    /// <summary>The cells of what it throws.</summary>
-    protected List<int> indexList = [];
-
     /// <summary>From its death to the throw.</summary>
     protected virtual float OpenTime => 0.45f;
 
@@ -43,7 +40,6 @@ public abstract class Spawner : BrickBehaviour
         if (BattleBase.Running is not { } battle)
             return;
         var things = Fill().ToList();
-        indexList = [.. things.Select(static thing => thing.Cell)];
         foreach (var (kind, cell, hp) in things)
             Thrown.Land(battle, kind, cell, hp, OpenTime + FlyDelay);
         brick.Sp!.Node.Active = true;

@@ -7,8 +7,6 @@ public sealed class WaterMelon : Freezable
 {
     const float splitTime = 0.2f, flyTime = 0.5f, waitTime = 1.2f;
 
-    List<int> indexList = [];
-
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
@@ -31,7 +29,7 @@ public sealed class WaterMelon : Freezable
             return;
         battle.WaitCounterPlusThenMinus(waitTime);
         GameSoundManager.instance.playSoundByLock("sound_brick_melon", 0.1f);
-        indexList = Thrown.KeepCells(2, topRows: 1);
+        var indexList = Thrown.KeepCells(2, topRows: 1);
         if (indexList.Count == 0)
             return;
         foreach (var cell in indexList)
