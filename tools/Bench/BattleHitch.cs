@@ -17,7 +17,7 @@ sealed class BattleHitch : Figure
     {
         using var game = new DrawnGame(level: 30);
         // A large bomb in a field of weak bricks.
-        FullBattle.Begin(game, 100, static cell => cell is < 40 or >= 100 || cell is not 43 && cell / 10 < 7 && cell % 10 is >= 3 and <= 5 ? 0 : 20, static level =>
+        FullBattle.Begin(game, 100, static cell => cell is < 40 or >= 100 || cell is not 43 && cell / 10 < 7 && cell % 10 is >= 3 and <= 5 ? 0 : 20, change: static level =>
             level.list.Find(static unit => unit.CellIndex == 43)!.PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Bomb3x3)));
         BattleManager.Instance.doFire(new(0, 1));
         return Enumerable.Range(0, frames).Max(_ =>

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace BrickVolley.Bench;
 
 /// <summary>
@@ -23,13 +21,6 @@ abstract class Figure
         var isMet = value <= Bound;
         Console.WriteLine($"{(isMet ? "ok    " : "MISSED")} {GetType().Name,-16} {value,8:0.00} of {Bound:0.##} {Unit}: {What}");
         return isMet;
-    }
-
-    protected static double Milliseconds(Action action)
-    {
-        var start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     protected static double Median(List<double> values)

@@ -28,8 +28,9 @@ sealed partial class FirstPicture : Figure
             ours.Add(a);
             theirs.Add(b);
         }
-        Console.WriteLine($"       {Median(ours)} ms against {Median(theirs)} ms");
-        return Median(ours) / Median(theirs);
+        // Whatever else the machine does only adds to a start, so the fastest ones tell.
+        Console.WriteLine($"       {ours.Min()} ms against {theirs.Min()} ms");
+        return ours.Min() / theirs.Min();
     }
 
     /// <summary>Milliseconds, as the program itself tells them.</summary>

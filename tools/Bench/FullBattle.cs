@@ -3,10 +3,8 @@ namespace BrickVolley.Bench;
 /// <summary>Leads the game from the home screen into a level of our own.</summary>
 static class FullBattle
 {
-    const int columns = 10, rows = 13;
-
     /// <param name="hits">Hit points by cell; a cell with none stays empty.</param>
-    internal static void Begin(DrawnGame game, int balls, Func<int, int> hits, Action<LevelData>? change = null)
+    internal static void Begin(DrawnGame game, int balls, Func<int, int> hits, int columns = 10, int rows = 13, Action<LevelData>? change = null)
     {
         var player = PlayerInfoManager.instance.CurPlayerInfo;
         (player.GuideId, player.NewBrickGuideLevel, player.Withdrawned) = (1000, 1000, true);
@@ -15,7 +13,7 @@ static class FullBattle
         {
             levelConfig = new()
             {
-                Number = number, Col = columns, Row = rows, InitBallCount = balls, StarScore = [100, 200, 300],
+                Number = number, Col = columns, Row = LevelMetrix.FindRowSizeByCol(columns), InitBallCount = balls, StarScore = [100, 200, 300],
                 TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0],
             },
             list = [.. Enumerable.Range(0, columns * rows).Where(cell => hits(cell) > 0).Select(cell => new CellUnitData

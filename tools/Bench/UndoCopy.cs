@@ -1,6 +1,6 @@
 namespace BrickVolley.Bench;
 
-/// <summary>The real thing: a full field of the widest level, as the undo copies it before each volley.</summary>
+/// <summary>A full field of the widest level, as the undo copies it before each volley.</summary>
 sealed class UndoCopy : Figure
 {
     const int columns = 19, rows = 24;
@@ -13,12 +13,13 @@ sealed class UndoCopy : Figure
 
     protected override double Measure()
     {
-        using var battle = new BattleField(columns, 0, rows, hits: 50);
+        using var game = new DrawnGame(level: 30);
+        FullBattle.Begin(game, 100, static _ => 50, columns, rows);
         List<double> times = [];
         for (var round = 0; round < 60; round++)
         {
-            times.Add(Milliseconds(BattleField.Field.CopyUnitContent));
-            battle.Host.Step();
+            times.Add(ProcessorTime.Milliseconds(LevelManager.Instance.CopyUnitContent));
+            game.Frame();
         }
         return Median(times[20..]);
     }

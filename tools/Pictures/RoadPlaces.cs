@@ -73,7 +73,9 @@ static class RoadPlaces
         yield return Press(hand, () => World.Find<BattleReadyPanel>()?.btn_EnterGame);
         yield return Wait.Until(() => Battle.Alive() && Battle.CurBattleState == States.Play);
         yield return Wait.Seconds(0.5f);
-        var film = hand.Record("loss", 1);
+        for (var row = 0; row < 6; row++)
+            yield return hand.Run(LevelManager.Instance.DoFallBricks(0.05f));
+        var film = hand.Record("loss", 2);
         Battle.doLose();
         yield return Press(hand, () => Hud.LosePanel.btn_FreeRelive);
         yield return Wait.Until(() => Battle.CurBattleState == States.Play);

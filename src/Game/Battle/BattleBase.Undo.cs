@@ -42,7 +42,7 @@ public abstract partial class BattleBase
     }
 
     /// <summary>When the rows have fallen, found balls have joined and those of one round have left.</summary>
-    void BringBack(Standing before)
+    protected virtual void BringBack(Standing before)
     {
         if (standing.Balls > before.Balls)
             RecycleFirstBalls(standing.Balls - before.Balls);
@@ -75,7 +75,7 @@ public abstract partial class BattleBase
     /// <summary>The bricks stand in their new cells at once; one sees them rise there.</summary>
     static void Lift(int lines)
     {
-        const float time = 0.35f;
+        const float delay = 0.1f, time = 0.4f;
         var grid = LevelManager.Instance.battleLevelController.levelGrid;
         var places = grid.unitList.Where(static unit => unit.ShowFall).Select(static unit => (unit, unit.Node.Position)).ToList();
         LevelManager.Instance.DoMoveUp(lines);
@@ -85,7 +85,7 @@ public abstract partial class BattleBase
             if (to == from || unit.MyGrid != grid)
                 continue;
             unit.Node.Position = from;
-            unit.Node.MoveTo(to, time).With(Ease.OutBack);
+            unit.Node.MoveTo(to, time).With(Ease.OutBack).After(delay);
         }
     }
 

@@ -28,8 +28,8 @@ public sealed class Wobble : Component, IHitPart
 
     public void OnHit(in Contact contact) => (lastHit, push) = (Clock.Now, contact.Normal);
 
-    /// <summary>As if it had been set down hard.</summary>
-    public void Press() => (lastHit, push) = (Clock.Now, Vector2.UnitY);
+    /// <summary>Something else happens to it than a hit.</summary>
+    public void Shake() => (lastHit, push) = (Clock.Now, Vector2.UnitY);
 
     protected override void OnFrame()
     {

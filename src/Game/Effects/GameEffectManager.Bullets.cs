@@ -20,6 +20,8 @@ public sealed partial class GameEffectManager
 
     public void ShootSurprise(Vector2 from, Vector2 to, float f, Sprite what) => Throw("surprise_bullet", from, to, f, what);
 
+    public void ShootKey(Vector2 from, Vector2 to, float f) => Shoot("key", from, to, f);
+
     public void ShootBombBullet(Vector2 from, Vector2 to, float f) => Shoot("bomb_bullet", from, to, f);
 
     public void ShootOrangeJuice(Vector2 from, Vector2 to, float f, string key = "orange_juice_bullet") => Shoot(key, from, to, f);

@@ -128,6 +128,14 @@ public class AssetTests : WorldTest
         Host.Run(0.6f);
         Assert.Null(Audio.Find(music));
         Assert.True(Audio.Find(next)!.IsPlaying);
+        // A minimised game is silent, and goes on where it was.
+        once = Audio.Play(sound);
+        Host.SetFocus(false);
+        Host.Run(1);
+        Assert.NotNull(Audio.Find(once));
+        Host.SetFocus(true);
+        Host.Run(0.2f);
+        Assert.Null(Audio.Find(once));
         Audio.StopAll();
         Assert.Null(Audio.Find(next));
     }

@@ -43,7 +43,7 @@ public abstract class Spawner : BrickBehaviour
         foreach (var (kind, cell, hp) in things)
             Thrown.Land(battle, kind, cell, hp, OpenTime + FlyDelay);
         brick.Sp!.Node.Active = true;
-        Get<Wobble>()?.Press();
+        Get<Wobble>()?.Shake();
         Get<Animator>()?.SetTrigger("open");
         GameSoundManager.instance.playSoundByLock(Sound, 0.1f);
         Run(Throw(unit.CenterPos(), things));

@@ -58,7 +58,7 @@ static class Thrown
                 battle.RemoveBrickFromBattle(below, false);
             }
         var unit = LevelManager.Instance.Spawn(kind, cell, hp);
-        unit?.Get<Wobble>()?.Press();
+        unit?.Get<Wobble>()?.Shake();
         return unit;
     }
 

@@ -18,6 +18,7 @@ static class Bullets
         Thrown("coke_bullet", "coke", Tone.Red),
         Thrown("fruit_basket_bullet", "kiwi", Tone.Green),
         Thrown("surprise_bullet", "bomb_2x2", Tone.Yellow),
+        Bullet("key", () => new BubbleBullet { Radius = 0.8f }, () => Brick("key", 1), () => Drops(Tone.Yellow), "bits_gold_fx"),
         Bullet("snowLaucher", () => new BubbleBullet(), () => Fx.Picture("Picture", Fx.Spark("snowflake")), () => Drops(Tone.Blue), "bits_snow_fx"),
         Bullet("bomb_bullet", () => new BombBullet(), Comet, Ray, null),
         Juice("orange_juice_bullet", "#FF9A1F", Tone.Yellow, "bits_juice_orange_fx"),
