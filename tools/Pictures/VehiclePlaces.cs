@@ -86,7 +86,8 @@ static class VehiclePlaces
 
     static void TakeTurn()
     {
-        BattleManager.Instance.emptyHayStrackList = [.. Units.Select(static unit => unit.Get<HayStrack>()).OfType<HayStrack>().Where(static hay => !hay.HasFox)];
+        var stacks = Units.Select(static unit => unit.Get<HayStrack>()).OfType<HayStrack>();
+        BattleManager.Instance.emptyHayStrackList = [.. stacks.Where(static hay => !hay.HasFox)];
         foreach (var unit in Units)
             unit.Get<BrickBase>()!.DoBrickTurn();
     }

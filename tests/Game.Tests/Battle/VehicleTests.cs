@@ -146,6 +146,7 @@ public class VehicleTests : RandomBattleTest
     }
 
     [Fact]
-    public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.Truck2x1, BrickType.Truck3x1, BrickType.Truck5x1, BrickType.TrainHead, BrickType.TrainCabin, BrickType.TrainCabin,
-        BrickType.TrainCabin, BrickType.TrafficLight2x1, BrickType.TrafficLight4x1, BrickType.TrafficLight1x2, BrickType.TrafficLight1x4, BrickType.HayStrack);
+    public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.Truck2x1, BrickType.Truck3x1, BrickType.Truck5x1,
+        BrickType.TrainHead, BrickType.TrainCabin, BrickType.TrainCabin, BrickType.TrainCabin,
+        BrickType.TrafficLight2x1, BrickType.TrafficLight4x1, BrickType.TrafficLight1x2, BrickType.TrafficLight1x4, BrickType.HayStrack);
 }

@@ -25,13 +25,23 @@ public sealed partial class LevelManager
         yield return Wait.FrameEnd;
     }
 
-    /// <summary>Whether a unit could stand there: nothing else does, or is about to.</summary>
+    /// <summary>Whether a unit of the field can go there: nothing stands in its way, or is about to come in.</summary>
     public bool HasRoom(CellUnit unit, GridCell? at)
+    {
+        if (at is null || !Fits(unit, at))
+            return false;
+        for (var y = 0; y < unit.RowCount; y++)
+            for (var x = 0; x < unit.ColCount; x++)
+                if (IsAwaited(at.Neighbour(x, y)!))
+                    return false;
+        return true;
+    }
+
+    static bool Fits(CellUnit unit, GridCell at)
     {
         for (var y = 0; y < unit.RowCount; y++)
             for (var x = 0; x < unit.ColCount; x++)
-                if (at?.Neighbour(x, y) is not { } cell || cell.Unit is { } other && other != unit
-                    || cell.Mygrid == battleLevelController.levelGrid && IsAwaited(cell))
+                if (at.Neighbour(x, y) is not { } cell || cell.Unit is { } other && other != unit)
                     return false;
         return true;
     }
@@ -51,19 +61,20 @@ public sealed partial class LevelManager
         if (currentLoadRow % PageHeight == 0 && !returnedRows.Contains(currentLoadRow))
             currentLoadRow++;
         var (level, battle) = (levelController.levelGrid, battleLevelController.levelGrid);
-        if (currentLoadRow >= level.RowCount)
-            return;
-        for (var column = 0; column < level.ColCount; column++)
-        {
-            var cell = level.GetCell(new Point(column, currentLoadRow));
-            if (cell.Unit is not { } unit || unit.GetLeftTopCell() != cell)
-                continue;
-            var from = unit.GetMainCell()!;
-            level.RemoveUnit(unit, false);
-            if (battle.PlaceUnit(unit, new Point(column, EntryRow + 1 - unit.RowCount)))
-                enteredUnits.Add((unit, from));
-        }
-        currentLoadRow++;
+        // Some of the rows before may have found a column full, where ice holds the bricks.
+        for (var row = 0; row <= Math.Min(currentLoadRow, level.RowCount - 1); row++)
+            for (var column = 0; column < level.ColCount; column++)
+            {
+                var cell = level.GetCell(new Point(column, row));
+                if (cell.Unit is not { } unit || unit.GetLeftTopCell() != cell || !Fits(unit, battle.GetCell(new Point(column, EntryRow + 1 - unit.RowCount))))
+                    continue;
+                var from = unit.GetMainCell()!;
+                level.RemoveUnit(unit, false);
+                if (battle.PlaceUnit(unit, new Point(column, EntryRow + 1 - unit.RowCount)))
+                    enteredUnits.Add((unit, from));
+            }
+        if (currentLoadRow < level.RowCount)
+            currentLoadRow++;
     }
 
     /// <summary>Everything some rows up. What leaves the field waits again, and free places are filled from there.</summary>
@@ -109,7 +120,7 @@ public sealed partial class LevelManager
         {
             var cell = level.GetCell(new Point(column, row));
             if (cell.Unit is not { } unit || cell.PlaceType != CellPlaceType.Unit || unit.Kind.Is(BrickTraits.KeepsItsRow)
-                || !HasRoom(unit, to.GetCell(new Point(column, toRow))))
+                || !Fits(unit, to.GetCell(new Point(column, toRow))))
                 continue;
             level.RemoveUnit(unit, false);
             if (to == level)
@@ -121,7 +132,11 @@ public sealed partial class LevelManager
 
     void PlaceWaiting(CellUnit unit, int column, int row)
     {
-        levelController.levelGrid.PlaceUnit(unit, new Point(column, Math.Max(row, 0)));
+        var level = levelController.levelGrid;
+        // Another one may still wait there; lower ones come first.
+        while (row > 0 && !Fits(unit, level.GetCell(new Point(column, row))))
+            row--;
+        level.PlaceUnit(unit, new Point(column, Math.Max(row, 0)));
         returnedRows.Add(Math.Max(row, 0) + unit.RowCount - 1);
     }
 

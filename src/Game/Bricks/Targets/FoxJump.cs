@@ -24,6 +24,6 @@ static class FoxJump
         fox.LocalScale = LevelManager.Scale;
         // Its picture runs to the left.
         fox.Child("Fox")!.Need<SpriteView>().FlipX = to.X > from.X;
-        Tween.Run(0, 1, seconds, share => fox.Position = Vector2.Lerp(from, to, share) + new Vector2(0, height * MathF.Sin(MathF.PI * share)), fox).With(Ease.Linear);
+        Tween.Run(0, 1, seconds, share => fox.Position = Glide.Leap(from, to, height, share), fox).With(Ease.Linear);
     }
 }

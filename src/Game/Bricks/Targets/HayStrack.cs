@@ -41,8 +41,10 @@ public sealed class HayStrack : BrickBehaviour
             new Animation("in", 0.3f).Scale("Sp/Fox", Ease.OutBack, (0, new(0.8f, 0)), (0.3f, Vector2.One)).Then("hide"),
             // Now and then it looks out.
             new Animation("hide", 3.2f)
-                .Scale("Sp/Fox", Ease.InOutSine, (0, Vector2.One), (2.2f, Vector2.One), (2.35f, new(1, 0.75f)), (2.7f, new(1, 0.75f)), (2.85f, new(1, 1.06f)), (3, Vector2.One)).Loop(),
-            new Animation("hit", 0.45f).Scale("Sp/Fox", Ease.OutQuad, (0, Vector2.One), (0.08f, new(1.1f, 0.25f)), (0.28f, new(1.1f, 0.25f)), (0.45f, Vector2.One)).Then("hide")));
+                .Scale("Sp/Fox", Ease.InOutSine, (0, Vector2.One), (2.2f, Vector2.One), (2.35f, new(1, 0.75f)), (2.7f, new(1, 0.75f)),
+                    (2.85f, new(1, 1.06f)), (3, Vector2.One)).Loop(),
+            new Animation("hit", 0.45f)
+                .Scale("Sp/Fox", Ease.OutQuad, (0, Vector2.One), (0.08f, new(1.1f, 0.25f)), (0.28f, new(1.1f, 0.25f)), (0.45f, Vector2.One)).Then("hide")));
         brick.Add(new HayStrack { HaySp = hay });
     }
 

@@ -30,6 +30,10 @@ public sealed class Glide : Component
         });
     }
 
+    /// <summary>In a bow, slower at both ends.</summary>
+    public static Vector2 Leap(Vector2 from, Vector2 to, float height, float share) =>
+        Vector2.Lerp(from, to, Ease.InOutSine.At(share)) + new Vector2(0, height * MathF.Sin(MathF.PI * share));
+
     /// <summary>Message: it was destroyed on its way, and will stand elsewhere.</summary>
     void RecyleInPool() => motion?.Stop();
 }

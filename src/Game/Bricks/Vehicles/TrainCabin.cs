@@ -109,8 +109,10 @@ public sealed class TrainCabin : BrickBehaviour
     /// <summary>Without a head it will never move again, and looks like that.</summary>
     void ShowLoose()
     {
-        if (Get<TrainHead>() is null)
-            brick.Sp!.Sprite = BrickTemplate.Art(Towards(-1).Concat(Towards(1)).Any(static part => part.Get<TrainHead>() is not null) ? "train_cabin" : "train_cabin_loose");
+        if (Get<TrainHead>() is not null)
+            return;
+        var isPulled = Towards(-1).Concat(Towards(1)).Any(static part => part.Get<TrainHead>() is not null);
+        brick.Sp!.Sprite = BrickTemplate.Art(isPulled ? "train_cabin" : "train_cabin_loose");
     }
 
     /// <summary>Message: it is drawn at another place in the row of bricks.</summary>

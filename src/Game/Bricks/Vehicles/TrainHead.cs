@@ -36,8 +36,8 @@ public sealed class TrainHead : Component
     [
         new(BrickType.TrainHead, "train_head", Numbered | BurnsAtOnce | Moves)
         {
-            Size = (2, 1), Points = new(86, 500), Burst = "engine", Collects = WinConditonType.Train, Rank = 25000, Letters = [new('E', Strength: 0.6f)],
-            Template = "51_Train/TrainHeadInBattle2x1", Parts = Build, Tie = Couple,
+            Size = (2, 1), Points = new(86, 500), Burst = "engine", Collects = WinConditonType.Train, Rank = 25000,
+            Letters = [new('E', Strength: 0.6f)], Tie = Couple, Template = "51_Train/TrainHeadInBattle2x1", Parts = Build,
         },
     ];
 
@@ -57,7 +57,7 @@ public sealed class TrainHead : Component
     static Particles Puffs(int count, bool isLooping) => new()
     {
         SortingLayer = "above_brick", Sprites = [BrickTemplate.Art("train_smoke")], Burst = count, Duration = 1.3f, IsLooping = isLooping,
-        PlaysOnEnable = isLooping, StaysInWorld = true, Radius = 0.03f, Speed = (0.35f, 0.3f + 0.12f * count), Spread = 12 * count, Speeds = [1, 0.4f],
+        PlaysOnEnable = isLooping, StaysInWorld = true, Radius = 0.03f, Spread = 12 * count, Speed = (0.35f, 0.3f + 0.12f * count), Speeds = [1, 0.4f],
         Life = (0.7f, 1), Size = (0.16f, 0.22f + 0.02f * count), Sizes = [0.4f, 1, 1.3f], StartColor = Color.White.WithAlpha(0.85f),
     };
 
@@ -77,7 +77,8 @@ public sealed class TrainHead : Component
         }
 
         // One that has a neighbour already belongs to another train.
-        CellUnitData? CabinAt(int column) => level.list.Find(unit => unit.Kind.Type == BrickType.TrainCabin && level.PlaceOf(unit) == new Point(column, row)
+        CellUnitData? CabinAt(int column) => level.list.Find(unit => unit.Kind.Type == BrickType.TrainCabin
+            && level.PlaceOf(unit) == new Point(column, row)
             && unit.GetCellUnitValue(CellUnitDataType.LEFT_UNIT_INDEX) < 0 && unit.GetCellUnitValue(CellUnitDataType.RIGHT_UNIT_INDEX) < 0);
     }
 
@@ -154,8 +155,7 @@ public sealed class TrainHead : Component
             var height = part == own && train.Length > 1 ? leap * LevelManager.Instance.itemWidth : 0;
             part.ShowCoupling(isClosed: false);
             part.Node.Position = start;
-            part.Node.Need<Glide>().Along(share => Vector2.Lerp(start, goal, Ease.InOutSine.At(share)) + new Vector2(0, height * MathF.Sin(MathF.PI * share)), turnTime,
-                () => part.ShowCoupling());
+            part.Node.Need<Glide>().Along(share => Glide.Leap(start, goal, height, share), turnTime, () => part.ShowCoupling());
         }
         ride.Face(direction);
         Run(LeapInFront());

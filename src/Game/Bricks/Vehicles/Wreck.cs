@@ -3,7 +3,8 @@ namespace BrickVolley;
 /// <summary>A destroyed vehicle tips over and is gone, while its load flies up.</summary>
 static class Wreck
 {
-    static readonly BrickType[] kinds = [BrickType.Truck2x1, BrickType.Truck3x1, BrickType.Truck4x1, BrickType.Truck5x1, BrickType.TrainHead, BrickType.TrainCabin];
+    static readonly BrickType[] kinds =
+        [BrickType.Truck2x1, BrickType.Truck3x1, BrickType.Truck4x1, BrickType.Truck5x1, BrickType.TrainHead, BrickType.TrainCabin];
 
     public static void Play(BrickBase brick, int direction) =>
         GameEffectManager.instance.PlayEffectScale(KeyOf(brick.BrickType), brick.CenterPos(), LevelManager.Scale * new Vector2(-direction, 1));
