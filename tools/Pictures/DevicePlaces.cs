@@ -89,7 +89,7 @@ static class DevicePlaces
         yield return hand.Film(name, 16, 0.034f);
     }
 
-    static IEnumerable<BrickBase> Of(BrickType kind) =>
+    internal static IEnumerable<BrickBase> Of(BrickType kind) =>
         LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(unit => unit.UnitPrefabKey == kind).Select(static unit => unit.Get<BrickBase>()!).ToArray();
 
     /// <summary>Everything that is thrown, side by side.</summary>
@@ -130,8 +130,10 @@ static class DevicePlaces
                         CellIndex = (row + bottom) * 10 + column,
                         HpValue = isNumber ? hits : parts.Length > 1 ? int.Parse(parts[1]) : 10,
                         Status = parts.Length > 2 ? (byte)int.Parse(parts[2]) : (byte)0,
+                        list = [new(CellUnitDataType.ID, level.list.Count + 1)],
                     });
                 }
+        level.TieUnits();
         return level;
     }
 }

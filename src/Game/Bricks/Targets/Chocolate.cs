@@ -10,15 +10,21 @@ public sealed class Chocolate : Component
     [
         new(BrickType.Chocolate, "chocolate", Numbered)
         {
-            Points = new(50, 0, BrickScoreType.None), Burst = "chocolate", ClearedFor = WinConditonType.Chocolate, Parts = Build,
+            Points = new(50, 0, BrickScoreType.None), Burst = "chocolate", ClearedFor = WinConditonType.Chocolate, Letters = [new('d', Strength: 0.5f)],
+            Parts = Build,
         },
     ];
 
-    static void Build(BrickTemplate brick) => brick.Add(new Chocolate());
+    static void Build(BrickTemplate brick)
+    {
+        brick.Add(new Chocolate());
+        brick.Add(new Wobble { Body = brick.Picture, Breath = 0.015f, Softness = 0.1f, Tilt = 3 });
+    }
 
     /// <summary>Message: it dies.</summary>
     void die()
     {
+        GameSoundManager.instance.playSoundByLock("sound_brick_chocolate", 0.08f);
         if (BattleBase.Running is { } battle)
             battle.isKillChocolate = true;
     }

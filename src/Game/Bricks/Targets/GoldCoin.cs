@@ -14,7 +14,7 @@ public sealed class GoldCoin : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.GoldCoin, "gold_coin", Numbered) { Burst = "gold", Template = "59_GoldCoin/GoldCoinBrickInBattle", Parts = Build },
+        new(BrickType.GoldCoin, "gold_coin", Numbered) { Burst = "gold", Template = "59_GoldCoin/GoldCoinBrickInBattle", Letters = [new('o', Strength: 1)], Parts = Build },
     ];
 
     static void Build(BrickTemplate brick)
@@ -35,6 +35,7 @@ public sealed class GoldCoin : Component
         if (islockEff)
             return;
         islockEff = true;
+        GameSoundManager.instance.playSoundByLock("sound_brick_coin", 0.1f);
         Get<Animator>()?.SetTrigger("coin");
     }
 
