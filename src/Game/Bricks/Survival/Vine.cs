@@ -16,7 +16,7 @@ public sealed class Vine : BrickBehaviour
     [
         new(BrickType.Vine, "vine_block", Numbered | Optional)
         {
-            Burst = "leaves", Letters = [new('w', Hits: 25)], Template = "66_Vine/VineInBattle", Parts = Build,
+            Burst = "leaves", Letters = [new('&', Hits: 25)], Template = "66_Vine/VineInBattle", Parts = Build,
         },
     ];
 
