@@ -89,7 +89,7 @@ static class DevicePlaces
         yield return hand.Film(name, 16, 0.034f);
     }
 
-    static IEnumerable<BrickBase> Of(BrickType kind) =>
+    internal static IEnumerable<BrickBase> Of(BrickType kind) =>
         LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(unit => unit.UnitPrefabKey == kind).Select(static unit => unit.Get<BrickBase>()!).ToArray();
 
     /// <summary>Everything that is thrown, side by side.</summary>

@@ -28,6 +28,9 @@ public sealed class Wobble : Component, IHitPart
 
     public void OnHit(in Contact contact) => (lastHit, push) = (Clock.Now, contact.Normal);
 
+    /// <summary>Something else happens to it than a hit.</summary>
+    public void Shake() => (lastHit, push) = (Clock.Now, Vector2.UnitY);
+
     protected override void OnFrame()
     {
         if (Get<Freezable>() is { isIce: true })

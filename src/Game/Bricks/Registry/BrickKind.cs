@@ -26,6 +26,9 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
     /// <summary>Its death counts for this target.</summary>
     public WinConditonType Collects { get; init; }
 
+    /// <summary>How often it counts. Kinds that count piece by piece see to it themselves.</summary>
+    public int Pieces { get; init; } = 1;
+
     /// <summary>This target is met when none of them is left.</summary>
     public WinConditonType ClearedFor { get; init; }
 
@@ -63,6 +66,8 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
         "" => "",
         _ => MaterialBursts.Key(Burst, Columns, Rows),
     };
+
+    public int CountsFor(WinConditonType target) => Collects == target ? Pieces : 0;
 
     public bool Is(BrickTraits trait) => (Traits & trait) != 0;
 
