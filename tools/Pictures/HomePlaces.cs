@@ -41,7 +41,11 @@ static class HomePlaces
     }
 
     [Place]
-    static IEnumerator<Wait> NewBrick(Hand hand) => Tip(hand, UIKey.UI_NewBrickGuide, 2);
+    static IEnumerator<Wait> NewBrick(Hand hand)
+    {
+        yield return hand.Run(Tip(hand, UIKey.UI_NewBrickGuide, 2));
+        yield return hand.Film("play", 9, 0.4f);
+    }
 
     [Place]
     static IEnumerator<Wait> NewBrickAlone(Hand hand) => Tip(hand, UIKey.UI_NewBrickGuide, 3);

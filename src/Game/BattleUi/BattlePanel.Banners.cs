@@ -59,7 +59,9 @@ public sealed partial class BattlePanel
             Show("UI_medal_battle_tar_plain_Anim", 1.9f, withBar: false),
             Show("UI_Medal_Complete_Anim", 3, withBar: true),
             Show("UI_Medal_Complete02_Anim", 1.9f, withBar: false),
-            new Animation(leaveAnimation, leaveTime).Zoom("Board", Ease.InQuad, (0, 1), (leaveTime, 0.6f)).Fade("Board", Ease.Linear, (0, 1), (leaveTime, 0)))
+            new Animation(leaveAnimation, leaveTime)
+                .Zoom("Board", Ease.InQuad, (0, 1), (leaveTime, 0.6f))
+                .Fade("Board", Ease.Linear, (0, 1), (leaveTime, 0)))
             .On("goldTar", medalAnimation).On("normalTar", "UI_medal_battle_tar_plain_Anim")
             .On("complete", "UI_Medal_Complete_Anim").On("complete02", "UI_Medal_Complete02_Anim");
         return new RectNode("Medal", panel.medalAni).Filling().Hidden().With(new RectNode("Board", 900, 700, new Fader()).With(

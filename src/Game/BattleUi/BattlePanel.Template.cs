@@ -33,7 +33,10 @@ public sealed partial class BattlePanel
         return FieldBars.Band("TopWiget", isAbove: true,
             Header(panel, targets).At(Align.Center, -10, 10),
             targets.At(Align.Right, -24, 10),
-            Frame(238, 196, panel.btn_pause.At(Align.UpperLeft), panel.Diamonds.At(Align.LowerLeft), panel.Streak.At(Align.UpperLeft, 130, 4)).At(Align.Left, 26, 10));
+            Frame(238, 196,
+                panel.btn_pause.At(Align.UpperLeft),
+                panel.Diamonds.At(Align.LowerLeft),
+                panel.Streak.At(Align.UpperLeft, 130, 4)).At(Align.Left, 26, 10));
     }
 
     /// <summary>Level, score and stars, and below them how long the aim line stays longer.</summary>

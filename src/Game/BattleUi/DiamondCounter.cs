@@ -34,8 +34,9 @@ public sealed class DiamondCounter : HudPart
             txt_myDiamond = Text(40, 132), txt_AddGold = Text(44, 110, Tone.Yellow.Letters), Paid = Text(64, 200, Tone.Red.Letters),
             fx_addGold = new Particles
             {
-                Sprites = [Art("Sparks/star"), Art("Sparks/sparkle")], Burst = 14, FliesApart = true, Radius = 20, Speed = (140, 360), Speeds = [1, 0.1f],
-                Size = (16, 40), Sizes = [1, 0.2f], Life = (0.3f, 0.6f), Colors = [Color.White], Palette = [Tone.Yellow.Light, Color.White, Tone.Blue.Light],
+                Sprites = [Art("Sparks/star"), Art("Sparks/sparkle")], Burst = 14, FliesApart = true, Radius = 20,
+                Speed = (140, 360), Speeds = [1, 0.1f], Size = (16, 40), Sizes = [1, 0.2f], Life = (0.3f, 0.6f),
+                Colors = [Color.White], Palette = [Tone.Yellow.Light, Color.White, Tone.Blue.Light],
             }.Framed(0, 0),
         };
         var diamond = Picture("Ui/icon_diamond", 72).At(Align.Left, -6).With(counter.fx_addGold);

@@ -35,10 +35,11 @@ public sealed class FieldBars : HudPart
     /// <param name="basic">The lower bars' content lies in a child named "Slide".</param>
     public static FieldBars Build(RectNode top, RectNode basic, RectNode volley)
     {
+        var dark = new PlainFill(shade.WithAlpha(0.45f)) { TakesPointer = false };
         var bars = new FieldBars
         {
             TopWiget = top, BottomWiget = basic, RecyleWiget = volley, UIAni = Turns(basic.Name + "/Slide", volley.Name + "/Slide"),
-            bottomBg = Band("bottomBg", isAbove: false, new RectNode("Shade", new PlainFill(shade.WithAlpha(0.45f)) { TakesPointer = false }).Filling(bottom: -400)),
+            bottomBg = Band("bottomBg", isAbove: false, new RectNode("Shade", dark).Filling(bottom: -400)),
         };
         new RectNode("Bars", bars, bars.UIAni).Filling().With(bars.bottomBg.Hidden(), volley, basic, top);
         return bars;

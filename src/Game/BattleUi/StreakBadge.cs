@@ -45,13 +45,16 @@ public sealed class StreakBadge : Component
         // Below the bar, where it covers neither the level nor the score, and larger than the bar has room for.
         badge.rectTra_RepeatBuff = new RectNode("Info", 287, 86, new Image(Art("Ui/panel_purple")) { TakesPointer = false },
             new RowLayout { Padding = new(24, 23, 0, 0) }) { Pivot = new(0, 0.5f) };
-        badge.rectTra_RepeatBuff.With(Bonus("Ui/icon_diamond", badge.txt_eventDiamond), Bonus("Ui/icon_balls", badge.txt_eventBall), badge.obj_eventAim);
+        badge.rectTra_RepeatBuff.With(
+            Bonus("Ui/icon_diamond", badge.txt_eventDiamond), Bonus("Ui/icon_balls", badge.txt_eventBall), badge.obj_eventAim);
         badge.img_buff = new Image { KeepsAspect = true }.Framed(104, 104);
         badge.img_buff.With(Blank(44, 44, keepsAspect: true).At(Align.LowerRight, 2, 0));
         badge.btn_buff = badge.img_buff.Node.Add(new Button());
         badge.obj_aimtime = Plate("Ui/counter_pill", 176, 44).With(
             Picture("Ui/icon_crosshair", 46).At(Align.Left, -4), badge.txt_aimtime.At(Align.Center, 20, 1));
-        return badge.Framed(108, 108).With(new RectNode("Large", 0, 0) { Zoom = 1.7f }.With(badge.rectTra_RepeatBuff).At(Align.LowerLeft, -130, -190), badge.btn_buff.At(Align.Center));
+        return badge.Framed(108, 108).With(
+            new RectNode("Large", 0, 0) { Zoom = 1.7f }.With(badge.rectTra_RepeatBuff).At(Align.LowerLeft, -130, -190),
+            badge.btn_buff.At(Align.Center));
 
         static Node Bonus(string icon, Label number) =>
             new RectNode("Bonus", 80, 66).With(Picture(icon, 54).At(Align.Upper, -8), number.At(Align.LowerRight, 2, 2));

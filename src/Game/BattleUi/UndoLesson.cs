@@ -11,7 +11,8 @@ public sealed class UndoLesson : Component
     {
         var lesson = new UndoLesson
         {
-            Mask = new GuideMask { TargetItem = undo.RectNode, IsGuideUp = false }, Bubble = GuideBubble.Build(), Hand = (RectNode)TipGuideHand.Build(150),
+            Mask = new GuideMask { TargetItem = undo.RectNode, IsGuideUp = false },
+            Bubble = GuideBubble.Build(), Hand = (RectNode)TipGuideHand.Build(150),
         };
         new RectNode("UndoLesson", lesson.Mask, lesson).Filling().With(lesson.Bubble, lesson.Hand).Hidden();
         return lesson;

@@ -51,7 +51,8 @@ public sealed class VolleyBar : HudPart
             bar.obj_withdrawnFree = Words("ui_battle_free", 54, 164, Tone.Blue.Letters).Hugging()).At(Align.Center, 0, 6));
         bar.btn_recyle.Framed(560, 176, new TouchArea());
         looks.Add(bar.btn_recyle, static tone => Plate(tone == "blue" ? "Ui/button_green" : "Ui/button_yellow", 560, 176));
-        bar.btn_recyle.With(Row(20, Picture("Ui/sign_arrow_down", 62), Words("ui_battle_recall", 64, 360, upper: true).Hugging()).At(Align.Center, 0, 8));
+        bar.btn_recyle.With(Row(20, Picture("Ui/sign_arrow_down", 62),
+            Words("ui_battle_recall", 64, 360, upper: true).Hugging()).At(Align.Center, 0, 8));
         bar.obj_recyleGuide = TipGuideHand.Build(150).Hidden().At(Align.Center, 170, -10);
         FieldBars.Band("RecyleWiget", isAbove: false, new RectNode("Slide", new RowLayout { Spacing = 40, Align = Align.Center }).Filling(top: 10)
             .With(bar.btn_withdrawn, bar.btn_recyle.With(bar.obj_recyleGuide))).Add(bar);

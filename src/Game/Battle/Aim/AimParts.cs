@@ -20,7 +20,7 @@ static class AimParts
 
         WorldText Tip(string name, string layer, Vector2 at, float size)
         {
-            var text = new WorldText { SortingLayer = layer, Size = size, Style = Tone.InkLetters};
+            var text = new WorldText { SortingLayer = layer, Size = size, Style = Tone.InkLetters };
             node.Add(new Node(name, text) { LocalPosition = at, Active = false });
             return text;
         }

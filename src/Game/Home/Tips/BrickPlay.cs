@@ -56,7 +56,7 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
         Move(play, row);
         foreach (var (column, brick) in Around(row))
             if (IsHurt(row.Hurt, column, brick))
-                play.Zoom(NameOf(column, brick), Ease.OutQuad, (0, 1), (Hit + 0.1f, 1), (Done, 0), (Reset, 0), (Length, 1));
+                play.Zoom(NameOf(column, brick), Ease.OutQuad, (0, 1), (Hit + 0.1f, 1), (Done, 0), (BackAt(row), 0), (BackAt(row) + 0.4f, 1));
         return stage;
     }
 
@@ -98,10 +98,13 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
         _ => false,
     };
 
+    /// <summary>An empty field says nothing, so it fills again soon.</summary>
+    static float BackAt(BrickPlay row) => row.Hurt == BrickHurt.Field ? 1.6f : Reset;
+
     static void Move(Animation play, BrickPlay row)
     {
         (float, float)[] hit = [(0, 1), (Hit, 1), (Hit + 0.07f, 0.86f), (Hit + 0.22f, 1)];
-        (float, float)[] gone = [(0, 1), (Hit, 1), (Done - 0.1f, 0), (Reset, 0), (Length, 1)];
+        (float, float)[] gone = [(0, 1), (Hit, 1), (Done - 0.1f, 0), (BackAt(row), 0), (BackAt(row) + 0.4f, 1)];
         switch (row.Act)
         {
             case Breaks:
