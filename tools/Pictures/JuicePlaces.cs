@@ -22,6 +22,26 @@ static class JuicePlaces
         yield return Wait.Seconds(1.3f);
     }
 
+    /// <summary>One orange, and where its juice goes.</summary>
+    [Place]
+    static IEnumerator<Wait> Drop(Hand hand)
+    {
+        yield return hand.Run(DevicePlaces.Open("""
+            . . . . . . . . . .
+            20 20 JuiceBottle1x2 20 JuiceBottle2x1 . 20 20 20 20
+            . . . . . . . . . .
+            Orange:3 Orange:3 Orange:3 Orange:3 Orange:3 . Orange:3 Orange:3 Orange:3 Orange:3
+            """));
+        foreach (var brick in DevicePlaces.Of(BrickType.Orange).Take(8).ToArray())
+        {
+            brick.ReduceHpWithOutCheck(9);
+            yield return Wait.Seconds(0.4f);
+        }
+        yield return Wait.Seconds(0.8f);
+        DevicePlaces.Of(BrickType.Orange).First().ReduceHpWithOutCheck(9);
+        yield return hand.Film("drop", 12, 0.1f);
+    }
+
     /// <summary>Two bottles get their last drops.</summary>
     [Place]
     static IEnumerator<Wait> FullBottles(Hand hand)
@@ -61,5 +81,26 @@ static class JuicePlaces
             . . . . . . . . . .
             """));
         yield return hand.Run(DevicePlaces.Shoot(hand, "shot", new(-0.3f, 1)));
+    }
+
+    [Place]
+    static IEnumerator<Wait> NewOrange(Hand hand) => Tip(hand, 601);
+
+    [Place]
+    static IEnumerator<Wait> NewFruits(Hand hand) => Tip(hand, 901);
+
+    [Place]
+    static IEnumerator<Wait> NewClay(Hand hand) => Tip(hand, 81);
+
+    [Place]
+    static IEnumerator<Wait> NewSunFlower(Hand hand) => Tip(hand, 2151);
+
+    [Place]
+    static IEnumerator<Wait> NewSnow(Hand hand) => Tip(hand, 2751);
+
+    static IEnumerator<Wait> Tip(Hand hand, int level)
+    {
+        yield return hand.Run(HomePlaces.Tip(hand, UIKey.UI_NewBrickGuide, level));
+        yield return hand.Film("tip", 12, 0.3f);
     }
 }

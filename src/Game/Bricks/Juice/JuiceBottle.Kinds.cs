@@ -6,17 +6,24 @@ namespace BrickVolley;
 public sealed partial class JuiceBottle
 {
     /// <summary>As pictures name them, in the order of <see cref="JuiceCollectType"/>.</summary>
-    static readonly string[] fruits = ["orange", "melon", "blackberry", "kiwi"];
+    internal static readonly string[] Fruits = ["orange", "melon", "blackberry", "kiwi"];
+
+    internal const float WideZoom = 1.35f, MixedZoom = 1.7f;
+
+    internal static readonly Vector2 WideJuice = new(138, 96), MixedJuice = new(138, 116);
+
+    /// <summary>Of the two large bottles, whose inside is also shown elsewhere.</summary>
+    internal static readonly Vector2[] WideSlots = Grid([-44, 0, 44], [-46, -2]), MixedSlots = Grid([-29, 29], [16, -41]);
 
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        ForOranges(BrickType.JuiceBottle1x2, "bottle_1x2", (1, 2), 74, static brick => Build(brick, new(60, 101), new(0, -71), 1, [-15.5f, 15.5f], [-50, -19, 12])),
-        ForOranges(BrickType.JuiceBottle2x1, "bottle_2x1", (2, 1), 75, static brick => Build(brick, new(120, 60), new(11, -30), 1, [-22, 12, 46], [-15.5f, 15.5f])),
-        ForOranges(BrickType.JuiceBottle2x2, "bottle_2x2", (2, 2), 76, static brick => Build(brick, new(138, 96), new(0, -70), 1.35f, [-44, 0, 44], [-46, -2])),
+        ForOranges(BrickType.JuiceBottle1x2, "bottle_1x2", (1, 2), 74, static brick => Build(brick, new(60, 101), new(0, -71), 1, Grid([-15.5f, 15.5f], [-50, -19, 12]))),
+        ForOranges(BrickType.JuiceBottle2x1, "bottle_2x1", (2, 1), 75, static brick => Build(brick, new(120, 60), new(11, -30), 1, Grid([-22, 12, 46], [-15.5f, 15.5f]))),
+        ForOranges(BrickType.JuiceBottle2x2, "bottle_2x2", (2, 2), 76, static brick => Build(brick, WideJuice, new(0, -70), WideZoom, WideSlots)),
         new(BrickType.MultiJuiceBottle2x2, "multi_bottle_2x2", Immune | NoTarget)
         {
-            Size = (2, 2), Points = new(84, 500, BrickScoreType.None), Burst = "glass", Collects = WinConditonType.Juice, Pieces = fruits.Length, Letters = [new('N')],
+            Size = (2, 2), Points = new(84, 500, BrickScoreType.None), Burst = "glass", Collects = WinConditonType.Juice, Pieces = Fruits.Length, Letters = [new('N')],
             Template = "50_JuiceFruit/MultiJuiceBottle2x2InBattle", Parts = BuildMixed,
         },
     ];
@@ -29,21 +36,22 @@ public sealed partial class JuiceBottle
     /// <param name="juice">Its size when the bottle is full.</param>
     /// <param name="ground">The middle of the juice's lower edge.</param>
     /// <param name="zoom">Of the slots.</param>
-    static void Build(BrickTemplate brick, Vector2 juice, Vector2 ground, float zoom, float[] columns, float[] rows)
+    static void Build(BrickTemplate brick, Vector2 juice, Vector2 ground, float zoom, Vector2[] places)
     {
         var bottle = AddTo(brick, "bottle_juice", juice, ground);
-        foreach (var y in rows)
-            foreach (var x in columns)
-                bottle.AddSlot(brick, JuiceCollectType.Orange, "bottle_slot", new(x, y), zoom, "Bottle_trail_fx");
+        foreach (var place in places)
+            bottle.AddSlot(brick, JuiceCollectType.Orange, "bottle_slot", place, zoom, "Bottle_trail_fx");
     }
 
     /// <summary>Its empty slots show what they want.</summary>
     static void BuildMixed(BrickTemplate brick)
     {
-        var bottle = AddTo(brick, "bottle_juice_mixed", new(138, 116), new(0, -70));
-        foreach (var (i, fruit) in fruits.Index())
-            bottle.AddSlot(brick, (JuiceCollectType)i, $"bottle_slot_{fruit}_empty", new(i % 2 * 58 - 29, 16 - i / 2 * 57), 1.7f, $"50_juice_trail0{i + 1}_fx");
+        var bottle = AddTo(brick, "bottle_juice_mixed", MixedJuice, new(0, -70));
+        foreach (var (i, fruit) in Fruits.Index())
+            bottle.AddSlot(brick, (JuiceCollectType)i, $"bottle_slot_{fruit}_empty", MixedSlots[i], MixedZoom, $"50_juice_trail0{i + 1}_fx");
     }
+
+    static Vector2[] Grid(float[] columns, float[] rows) => [.. from y in rows from x in columns select new Vector2(x, y)];
 
     static JuiceBottle AddTo(BrickTemplate brick, string art, Vector2 size, Vector2 ground)
     {
@@ -68,7 +76,7 @@ public sealed partial class JuiceBottle
         view.Size *= zoom;
         slots.Add(new()
         {
-            Wants = juice, View = view, EmptySprite = view.Sprite!, FullSprite = BrickTemplate.Art("bottle_slot_" + fruits[(int)juice]), Trail = trail,
+            Wants = juice, View = view, EmptySprite = view.Sprite!, FullSprite = BrickTemplate.Art("bottle_slot_" + Fruits[(int)juice]), Trail = trail,
         });
     }
 }

@@ -29,13 +29,13 @@ public sealed partial class JuiceBottle : BrickBehaviour
     /// <summary>Whoever broke it would take away what the level asks for.</summary>
     public override int Taken(int taken, HarmType type) => 0;
 
-    /// <summary>A drop is on its way here.</summary>
-    public void AddJuiceCounter(JuiceCollectType juice)
+    /// <summary>A drop that the bottle takes is on its way here. Says where to.</summary>
+    public Vector2 AddJuiceCounter(JuiceCollectType juice)
     {
-        if (slots.Find(slot => slot.Wants == juice && !slot.IsFull) is not { } slot)
-            return;
+        var slot = slots.First(slot => slot.Wants == juice && !slot.IsFull);
         slot.IsFull = true;
         Run(Pour(slot, IsFull));
+        return slot.View.Node.Position;
     }
 
     protected override void OnEnable()

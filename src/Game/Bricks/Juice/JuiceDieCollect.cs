@@ -16,12 +16,12 @@ public sealed class JuiceDieCollect : Component
         var fruit = Node.Need<CellUnit>();
         if (BattleBase.Running is not { } battle || FindBottle(fruit.MyGrid) is not { } bottle)
             return;
-        bottle.Node.Need<JuiceBottle>().AddJuiceCounter(CollectJuiceType);
-        GameEffectManager.instance.ShootOrangeJuice(fruit.CenterPos(), bottle.CenterPos(), flightTime, drops[(int)CollectJuiceType]);
+        var slot = bottle.AddJuiceCounter(CollectJuiceType);
+        GameEffectManager.instance.ShootOrangeJuice(fruit.CenterPos(), slot, flightTime, drops[(int)CollectJuiceType]);
         battle.WaitCounterPlusThenMinus(waitTime);
     }
 
-    CellUnit? FindBottle(LevelGrid grid) => grid.unitList
-        .Where(unit => unit.GetMainCell() is not null && unit.Get<JuiceBottle>() is { } bottle && bottle.Takes(CollectJuiceType))
-        .MinBy(static unit => unit.GetMainCell()!.Index);
+    JuiceBottle? FindBottle(LevelGrid grid) => grid.unitList
+        .Where(static unit => unit.GetMainCell() is not null).OrderBy(static unit => unit.GetMainCell()!.Index)
+        .Select(static unit => unit.Get<JuiceBottle>()).FirstOrDefault(bottle => bottle?.Takes(CollectJuiceType) == true);
 }

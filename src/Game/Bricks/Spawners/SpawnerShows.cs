@@ -10,7 +10,6 @@ static class SpawnerShows
         new("show_Washer", "washer", Releases, Other: "bubble", Size: 1.5f),
         new("show_refrigerator", "refrigerator", Releases, Other: "coke", Size: 1.5f),
         new("show_virus", "virus", Spreads),
-        new("show_sunflower", "sunflower", Stays, BrickHurt.All),
         new("show_fruitBasket", "fruit_basket", Releases, Other: "kiwi", Size: 1.5f),
         new("Show_Variety", "variety", Changes, Other: "surprise", HasPlate: true));
 }

@@ -45,7 +45,8 @@ public sealed class SunFlower : BrickBehaviour
         Node Glow(string name, float time, float zoom)
         {
             var view = brick.AddPicture("sunflower_active", name);
-            view.SortingLayer = "above_brick";
+            // Over the bricks, but under their numbers.
+            view.Order = 100000;
             view.Node.Add(new Animator(new Animation("shine", time).Zoom("", Ease.OutQuad, (0, 0.3f), (time, zoom)).Fade("", Ease.Linear, (0, 1), (time / 2, 1), (time, 0))));
             view.Node.Active = false;
             return view;
