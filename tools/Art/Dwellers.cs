@@ -6,7 +6,8 @@ namespace BrickVolley.Art;
 static class Dwellers
 {
     static readonly Tone Sand = new("#F3E6D0", "#C7B295", "#6E5948"), Soil = new("#A9754A", "#7C4C2B", "#43240F"), Moss = new("#B5EE7C", "#5CBF45", "#23722F"),
-        Dry = new("#E3CDA6", "#B59668", "#6B5333"), Germ = new("#C8F27A", "#7CCB2E", "#3D7A10"), FoxFur = new("#FFC07A", "#F98B37", "#A8480F"), Foam = new("#FFFFFF", "#EAF6FF", "#7FB2DC");
+        Dry = new("#E3CDA6", "#B59668", "#6B5333"), Germ = new("#C8F27A", "#7CCB2E", "#3D7A10"), FoxFur = new("#FFC07A", "#F98B37", "#A8480F"), Foam = new("#FFFFFF", "#EAF6FF", "#7FB2DC"),
+        Boulder = new("#C9D2E6", "#8C99B8", "#4A5677");
 
     public static IEnumerable<Picture> All()
     {
@@ -25,6 +26,8 @@ static class Dwellers
 
         yield return Part("tree_2x1", Tree(2), 2);
         yield return Part("tree_3x1", Tree(3), 3);
+        yield return Part("tree_stone", Toy(Soft(10, (-32, 8), (-22, -26), (12, -34), (34, -10), (28, 26), (-12, 34)), Boulder, 3, 7) +
+            Fill(Soft(4, (-16, -10), (-8, -22), (8, -22), (-2, -10)), "#FFFFFF", .5));
         yield return new Picture("Art/Bricks/trap_limit", 80, 24, Fill(Box(14, 8, 52, 8, 4), "#FFFFFF") + Fill(Box(12, 10, 56, 4), Red.Main) +
             At(12, 12, Toy(Soft(2, (-8, -8), (8, 0), (-8, 8)), Red, 2, 0)) + At(68, 12, Toy(Soft(2, (8, -8), (-8, 0), (8, 8)), Red, 2, 0))) { Border = (24, 0, 24, 0), FromCorner = true };
 

@@ -18,7 +18,6 @@ static class Gallery
         .. Creatures.All(),
         .. Dwellers.All(),
         .. Vehicles.All(),
-        .. Traps.All(),
         .. Balls.All(),
         .. Scenery.All(),
         .. HomeScenes.All(),

@@ -106,6 +106,14 @@ static class DevicePlaces
     /// <summary>Drawn from the top row down; a kind may be followed by its hit points and status.</summary>
     internal static IEnumerator<Wait> Open(string drawing)
     {
+        yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
+        foreach (var wait in BattlePlaces.Play(Draw(drawing)))
+            yield return wait;
+    }
+
+    /// <param name="bottom">The row of the last line.</param>
+    internal static LevelData Draw(string drawing, int bottom = 4)
+    {
         var level = new LevelData
         {
             levelConfig = new() { Number = 30, Col = 10, Row = 13, InitBallCount = 30, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
@@ -119,13 +127,13 @@ static class DevicePlaces
                     level.AddCellUnitData(new()
                     {
                         PrefabIndex = BrickDataBase.GetIndex(isNumber ? "Normal" : parts[0]),
-                        CellIndex = (row + 4) * 10 + column,
+                        CellIndex = (row + bottom) * 10 + column,
                         HpValue = isNumber ? hits : parts.Length > 1 ? int.Parse(parts[1]) : 10,
                         Status = parts.Length > 2 ? (byte)int.Parse(parts[2]) : (byte)0,
+                        list = [new(CellUnitDataType.ID, level.list.Count + 1)],
                     });
                 }
-        yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
-        foreach (var wait in BattlePlaces.Play(level))
-            yield return wait;
+        level.TieUnits();
+        return level;
     }
 }

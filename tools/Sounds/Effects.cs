@@ -63,6 +63,27 @@ static class Effects
         new("sound_brick_cage", -21, () => Play("glockenspiel", "c6 g5", 0.05, 0.2, 0.5, 10).With(Glide(520, 1100, 0.1), 0.16).With(Glide(660, 1400, 0.12), 0.3)
             .With(Play("kalimba", ". . . e5 g5 c6", 0.08, 0.35), 0.1, 0.9)),
 
+        // Bricks that belong together, and targets
+        new("sound_brick_stone", -22, () => Boom(85, 0.22).With(Play("woodblock", "c4", ring: 0.1, force: 0.9, room: 0), 0, 0.8).With(Air(700, 250, 0.25, 0.05), 0.01, 1.2).Cut(0, 0.4)),
+        new("sound_brick_crunch", -25, () => Air(2600, 900, 0.07, 0.02).With(Air(2200, 700, 0.09, 0.02), 0.07).With(Play("marimba", "g5 e5", 0.06, 0.1, 0.5, 0), 0, 0.6).Cut(0, 0.25).Fade(0.006, 0.06)),
+        new("sound_brick_unwrap", -27, () => Air(3000, 5200, 0.12, 0.3).With(Air(3600, 6000, 0.1, 0.2), 0.09, 0.8).With(Play("kalimba", ". a5 d6", 0.06, 0.2, 0.5, 10), 0, 0.8).Cut(0, 0.4)),
+        new("sound_brick_lock", -23, () => Play("woodblock", "e5 . a5", 0.04, 0.05, 0.7, 0).With(Play("glockenspiel", ". . . g5 c6", 0.05, 0.3, 0.5, 10), 0, 0.6).Cut(0, 0.6).Fade(0.006, 0.06)),
+        new("sound_brick_lego", -25, () => Play("woodblock", "d5 g5", 0.03, 0.04, 0.7, 0).With(Glide(700, 980, 0.05), 0.02, 0.6).Cut(0, 0.16).Fade(0.006, 0.06)),
+        new("sound_brick_ninja", -25, () => Air(900, 4200, 0.12, 0.7).With(Glide(500, 1300, 0.06), 0.02, 0.4).With(Air(1500, 400, 0.16, 0.05), 0.09, 0.8).Cut(0, 0.3)),
+        new("sound_brick_cure", -24, () => Play("celesta", "e5 a5 c6", 0.07, 0.5, 0.6, 20).With(Play("harp", "a4 . c5", 0.07, 0.5, 0.5), 0, 0.7).Cut(0, 0.9)),
+        new("sound_brick_freeze", -25, () => Play("glockenspiel", "e6 d6 a5", 0.04, 0.35, 0.4, 30).With(Air(5200, 2500, 0.35, 0.2), 0, 0.7).Cut(0, 0.6)),
+        new("sound_brick_hourglass", -22, () => Play("celesta", "c6 g5 e5 c5", 0.09, 0.5, 0.6, 30).With(Air(3800, 1800, 0.5, 0.3), 0, 0.6).Cut(0, 1)),
+        new("sound_brick_coin", -27, () => Play("glockenspiel", "e6 a6", 0.045, 0.16, 0.5, 5).Cut(0, 0.28)),
+        new("sound_brick_chocolate", -25, () => Play("woodblock", "c5", ring: 0.05, force: 0.6, room: 0).With(Glide(320, 180, 0.1), 0.02, 0.8).Cut(0, 0.18)),
+
+        // Pits
+        new("sound_pit_rise", -27, () => Glide(180, 330, 0.12).With(Glide(230, 420, 0.12), 0.13).With(Glide(290, 540, 0.13), 0.27).With(Air(500, 1100, 0.5, 0.5), 0, 0.5)),
+        new("sound_pit_drain", -23, () => Air(2200, 350, 1, 0.3).With(Glide(520, 130, 0.5), 0.1, 0.5).With(Glide(330, 620, 0.07), 0.72).With(Glide(270, 560, 0.08), 0.86)
+            .With(Play("kalimba", "g5 e5 c5 a4 g4", 0.14, 0.3, 0.5), 0, 0.5)),
+        new("sound_pit_stone", -19, () => Boom(90, 0.3).With(Play("woodblock", "c4", ring: 0.15, force: 0.9), 0, 0.9).With(Air(3000, 700, 0.4, 0.05), 0.02, 0.9)
+            .With(Play("glockenspiel", "e6 c6 e6 c6", 0.09, 0.3, 0.4), 0.12, 0.5)),
+        new("sound_pit_bite", -20, () => Glide(240, 90, 0.16, 0.3).With(Play("woodblock", "c4 . g4", 0.07, 0.1, 0.9, 0), 0.08, 1).With(Boom(80, 0.3), 0.1, 0.6)),
+
         // Props
         new("sound_level_boxing_1", -23, () => Air(300, 1800, 0.32, 0.8).With(Glide(180, 420, 0.28), 0, 0.5)),
         new("sound_level_boxing_2", -18, () => Boom(80, 0.45).With(Play("marimba", "c4+e4 g4 c5", 0.05, 0.4), 0.02, 0.8)),

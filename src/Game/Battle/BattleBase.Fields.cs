@@ -19,9 +19,6 @@ public abstract partial class BattleBase
     public Node StartBallEffectConainter = null!;
     public Node EndBallEffectConainter = null!;
     public Node EdgeColliderContainer = null!;
-    public SpriteView sr_TopBg = null!;
-    public SpriteView sr_CenterBg = null!;
-    public SpriteView sr_BottomBg = null!;
 
     // What begins anew together
     protected Attempt attempt = new();

@@ -6,7 +6,7 @@ public abstract partial class BattleBase
     const int loadingStepFirstResult = 16;
 
     /// <summary>The first battle that ends tells through which campaign the player came.</summary>
-    protected void RecordFirstResult()
+    protected virtual void RecordFirstResult()
     {
         if (RecordCampaign())
             AnalyticsCtrl.Instance.G_loading_event(loadingStepFirstResult);

@@ -58,17 +58,21 @@ public abstract partial class BattleBase
 
     public CellUnit? GetCellUnitByIndex(int index) => LevelManager.Instance.GetCellUnitByIndex(index);
 
-    /// <summary>Covers that many plain bricks with ice; one that is hit twice only gets other ice.</summary>
-    public void ChangeIceToRandomNormalBrick(int count)
+    /// <summary>Covers up to so many plain bricks with ice, and says which; one that is hit twice only gets other ice.</summary>
+    public List<CellUnit> ChangeIceToRandomNormalBrick(int count)
     {
-        var plain = BattleGrid.unitList.FindAll(static unit => unit is { UnitPrefabKey: BrickType.Normal, mStatus: 0 });
+        var frozen = new List<CellUnit>();
+        var plain = BattleGrid.unitList.FindAll(static unit => unit is { UnitPrefabKey: BrickType.Normal, mStatus: 0 } && unit.Get<BrickBase>() is { isDie: false });
         for (; count > 0 && plain.Count > 0; count--)
         {
             var unit = plain[Rng.Int(0, plain.Count)];
             unit.Status = Rng.Int(1, 4);
             // For the ice itself, which is a part of its own.
             unit.Node.Send("UpdateLevel");
+            if (!frozen.Contains(unit))
+                frozen.Add(unit);
         }
+        return frozen;
     }
 
     /// <summary>Where a place of the field lies for the screens' camera, for whatever flies from one to the other.</summary>

@@ -42,7 +42,7 @@ public abstract partial class BattleBase
     }
 
     /// <summary>When the rows have fallen, found balls have joined and those of one round have left.</summary>
-    void BringBack(Standing before)
+    protected virtual void BringBack(Standing before)
     {
         if (standing.Balls > before.Balls)
             RecycleFirstBalls(standing.Balls - before.Balls);

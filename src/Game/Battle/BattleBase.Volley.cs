@@ -70,7 +70,7 @@ public abstract partial class BattleBase
             fsm.ChangeState(BattleStates.Fall);
             return;
         }
-        if (volley.SpeedUps < untilSpeedUp.Length && Clock.Now > volley.LandedAt + untilSpeedUp[volley.SpeedUps])
+        if (!volley.IsCutShort && volley.SpeedUps < untilSpeedUp.Length && Clock.Now > volley.LandedAt + untilSpeedUp[volley.SpeedUps])
             HurryUp();
         if (!volley.HasHintedRecall && Clock.Now > volley.LandedAt + untilRecallHint && standing.Balls - volley.Home <= lastFewBalls)
             HintRecall();

@@ -91,7 +91,7 @@ public abstract partial class BattleBase
         CountForTheDay();
         players.CurSettingInfo.LastGameEndTime = GameHelper.GetCurTimestamp();
         players.SaveSettingDataToDisk();
-        FeatureLinks.PlayMedalRivals();
+        MedalRankRobotMgr.Ins.CheckGameRobot();
         if (Player.CurrentLevelNum == LevelManager.LevelNumberToLoad)
             players.CurrentLevePlusPlus();
         players.ClearCurLevelEnterTimes();

@@ -13,6 +13,9 @@ public sealed partial class BattleManager : BattleBase
     public List<Node> SurvivalInvisibles = [];
     public List<Node> SurvivalVisibles = [];
     public SpriteView sr_CenterBg_Survival = null!;
+    public SpriteView sr_TopBg = null!;
+    public SpriteView sr_CenterBg = null!;
+    public SpriteView sr_BottomBg = null!;
 
     /// <summary>A one-shot or survival rule declared the level lost.</summary>
     public bool isLose { get => attempt.IsLost; set => attempt.IsLost = value; }

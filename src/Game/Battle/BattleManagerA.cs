@@ -1,12 +1,20 @@
 namespace BrickVolley;
 
-/// <summary>The old survival battle, in its own scene.</summary>
-public sealed partial class BattleManagerA : BattleBase
+/// <summary>
+/// The old survival battle, in its own scene. Somebody sits in a pit that fills with each turn: see <see cref="WaterTrap"/>.
+/// </summary>
+public sealed class BattleManagerA : BattleBase
 {
     public static readonly Dictionary<BloodCalType, int> BloodClaDic = [];
     public static int BattleCounter;
 
     public static BattleManagerA Instance { get; private set; } = null!;
+
+    // The scenery, and what shows a new player where to aim
+    public Node Green = null!, Snow = null!, SurvivalGuide = null!;
+
+    /// <summary>Survival keys that a win brings.</summary>
+    public int surivalLevelKeyNum => standing.Keys;
 
     protected override ref int Counter => ref BattleCounter;
 
@@ -22,9 +30,76 @@ public sealed partial class BattleManagerA : BattleBase
 
     protected override string LevelType => G_level_type._g_challenge_level;
 
-    protected override void EnterLevel() => throw NotYet();
+    static ChallengeAVO? Level => DataHelper.GetChallengeAVO(LevelManager.LevelNumberToLoad);
 
-    protected override bool PayForRetry() => throw NotYet();
+    protected override void SetUpScene()
+    {
+        Green.Active = Level is null or { theme: 1 };
+        Snow.Active = !Green.Active;
+        SurvivalGuide.Active = !Player.SurvivalGuide;
+    }
 
-    static NotImplementedException NotYet() => new("The old survival battle isn't built yet");
+    protected override void EnterLevel()
+    {
+        refreshKeynum();
+        UIManager.Ins.Show(UIKey.UI_SurivalBattlePageA);
+        PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+    }
+
+    protected override bool PayForRetry()
+    {
+        GlobalValue.levelway = G_level_way._replay;
+        return true;
+    }
+
+    protected override void Wait_Enter()
+    {
+        base.Wait_Enter();
+        if (Player.SurvivalGuide)
+            return;
+        SurvivalGuide.Active = false;
+        Player.SurvivalGuide = true;
+        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
+    }
+
+    /// <summary>Each time the level was played before, there is a key less, down to one.</summary>
+    public void refreshKeynum()
+    {
+        standing.Keys = Level is { rewards: var rewards } && DataHelper.IsValidRewards(rewards) ? rewards[1] : 0;
+        if (standing.Keys > 0 && PlayerInfoManager.instance.findSuirvalLevelData(LevelManager.LevelNumberToLoad) is { PlayTimes: var times })
+            standing.Keys = Math.Max(1, standing.Keys - times);
+    }
+
+    public int GetSurivalRewardKeyNum() => standing.Keys;
+
+    public void AddSurivalRewardKeyNum(int n)
+    {
+        standing.Keys += n;
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_COLLECT_SURIVAL_KEY, new TEventArgs<int>(n));
+    }
+
+    protected override void BringBack(Standing before)
+    {
+        if (standing.Keys > before.Keys)
+            AddSurivalRewardKeyNum(before.Keys - standing.Keys);
+        base.BringBack(before);
+    }
+
+    protected override void RecordFirstResult() => RecordCampaign();
+
+    /// <summary>Once the water runs off, only the pit decides.</summary>
+    protected override bool WinsByTargets =>
+        !LevelManager.Instance.battleLevelController.levelGrid.unitList.Exists(static unit => unit.Get<WaterTrap>() is { hasWaterDown: true });
+
+    public override void doWin()
+    {
+        if (!attempt.IsWon)
+            base.doWin();
+    }
+
+    public override void doLose()
+    {
+        if (!attempt.IsWon && CurBattleState != BattleStates.Lose)
+            base.doLose();
+    }
 }

@@ -1,36 +1,40 @@
 namespace BrickVolley;
 
-/// <summary>The scene of normal, one-shot and survival levels.</summary>
+/// <summary>The scene of normal, one-shot and survival levels, and what every battle's scene is made of.</summary>
 static class BattleScene
 {
     /// <summary>Between the bars of the screen.</summary>
-    const float halfHeight = 7.19f, halfWidth = 5.4f, floor = -7;
-
-    /// <summary>Balls start a little above the floor.</summary>
-    static readonly Vector2 shootPlace = new(0, floor + 0.2f);
+    const float halfHeight = 7.19f, halfWidth = 5.4f;
 
     [Template("Scenes/Battle")]
     static Node Build()
     {
-        var scene = new Node("Battle", new MusicStarter());
+        var battle = new BattleManager();
+        return Build("Battle", battle, Background(battle), floor: -7);
+    }
+
+    /// <param name="floor">Where balls come home.</param>
+    internal static Node Build(string name, BattleBase battle, Node background, float floor)
+    {
+        var scene = new Node(name, new MusicStarter());
         var camera = new Camera();
         scene.Add(new Node("BattleCamera", camera, new CameraAspect()));
-        scene.Add(Walls());
-
-        var battle = new BattleManager { BattleCamera = camera, AddWhiteBall = AddBall.BuildWhiteBall() };
-        scene.Add(Background(battle));
-        scene.Add(Balls(battle));
+        scene.Add(Walls(floor));
+        scene.Add(background);
+        (battle.BattleCamera, battle.AddWhiteBall) = (camera, AddBall.BuildWhiteBall());
+        // They start a little above the floor.
+        scene.Add(Balls(battle, new(0, floor + 0.2f)));
         scene.Add(BattleSigns.Build(battle, 2 * new Vector2(halfWidth, halfHeight)));
         battle.aimlineController = AimParts.Build(camera);
         scene.Add(battle.aimlineController.Node);
         scene.Add(new Node("BallManager", new BallManager()));
-        scene.Add(Field());
+        scene.Add(Field(floor));
         // Last, so that it finds everything when it is created.
-        scene.Add(new Node("BattleManager", battle));
+        scene.Add(new Node(battle.GetType().Name, battle));
         return scene;
     }
 
-    static Node Walls()
+    static Node Walls(float floor)
     {
         const float thickness = 4;
         var walls = new Node("Walls");
@@ -58,16 +62,26 @@ static class BattleScene
         SpriteView Add(string name, float y, int order)
         {
             var view = new SpriteView { Order = order };
-            var node = background.Add(new Node(name, view) { LocalPosition = new(0, y) });
-            // Wide windows show more on both sides, high ones above and below.
-            foreach (var side in (Vector2[])[-Vector2.UnitX, Vector2.UnitX, new(0, Math.Sign(y))])
-                if (side != default)
-                    node.Add(new Node("Beyond", new Reflection { Of = view, Side = side }, new SpriteView { Order = order }));
+            background.Add(Wide(name, view)).LocalPosition = new(0, y);
+            if (y != 0)
+                Reflect(view, new(0, Math.Sign(y)));
             return view;
         }
     }
 
-    static Node Balls(BattleManager battle)
+    /// <summary>Wide windows show more on both sides, high ones above and below.</summary>
+    internal static Node Wide(string name, SpriteView view)
+    {
+        var node = new Node(name, view);
+        Reflect(view, -Vector2.UnitX);
+        Reflect(view, Vector2.UnitX);
+        return node;
+    }
+
+    static void Reflect(SpriteView view, Vector2 side) =>
+        view.Node.Add(new Node("Beyond", new Reflection { Of = view, Side = side }, new SpriteView { Order = view.Order }));
+
+    static Node Balls(BattleBase battle, Vector2 shootPlace)
     {
         var balls = new Node("Balls");
         battle.BallShootPosT = balls.Add(new Node("ShootPosition") { LocalPosition = shootPlace });
@@ -87,7 +101,7 @@ static class BattleScene
         }
     }
 
-    static Node Field()
+    static Node Field(float floor)
     {
         var rect = new BattleRectArea { x = -halfWidth, y = floor, w = 2 * halfWidth, h = halfHeight - floor };
         var field = new Node("Field", rect);

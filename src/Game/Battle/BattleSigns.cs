@@ -4,7 +4,7 @@ namespace BrickVolley;
 static class BattleSigns
 {
     /// <param name="field">Between the bars of the screen.</param>
-    public static Node Build(BattleManager battle, Vector2 field)
+    public static Node Build(BattleBase battle, Vector2 field)
     {
         var signs = new Node("Signs");
         battle.InsertMask = signs.Add(Sleeping("InsertMask", Shade(field)));

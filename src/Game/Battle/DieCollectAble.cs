@@ -61,7 +61,7 @@ public sealed class DieCollectAble : Component
         var (from, key, piece) = (Get<CellUnit>()?.CenterPos() ?? Node.Position, EffectKey, 0);
         if (Get<CakePices>() is { cake: { } cake } own)
         {
-            (from, key, piece) = (cake.Node.Position, "Cake_trail_fx", own.CakeIndex);
+            (from, key, piece) = (cake.Node.Need<CellUnit>().CenterPos(), "Cake_trail_fx", own.CakeIndex);
             trailSp = Node.GetBelow<SpriteView>(withInactive: true)?.Sprite;
         }
         GameEffectManager.instance.PlayTrailEffect(trailSp, battle.OnScreens(from), CollectDelay, piece, key, CollectTrail.CounterOf(CollectType));

@@ -8,6 +8,9 @@ public sealed record Standing
     /// <summary>Gold that bricks gave.</summary>
     public int Gold;
 
+    /// <summary>Survival keys that a win brings.</summary>
+    public int Keys;
+
     /// <summary>Volleys fired and not undone.</summary>
     public int Round;
 

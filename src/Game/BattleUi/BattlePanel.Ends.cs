@@ -91,7 +91,7 @@ public sealed partial class BattlePanel
     {
         LosePanel.Node.Active = true;
         LosePanel.Refresh();
-        FeatureLinks.PlayMedalRivals();
+        MedalRankRobotMgr.Ins.CheckGameRobot();
     }
 
     /// <summary>The back key on the screen of a win or a loss.</summary>

@@ -6,7 +6,10 @@ static class PlainBricks
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        Block(BrickType.Normal, 1, 1, BloodCalType.T1x1),
+        Block(BrickType.Normal, 1, 1, BloodCalType.T1x1) with
+        {
+            Letters = [new('x', Strength: 0.6f, Status: 1), new('z', Strength: 0.9f, Status: 3)], Parts = IceBuff.AddTo,
+        },
         Triangle(BrickType.TriangleLeftTop, BrickShape.LeftTop, 1),
         Triangle(BrickType.TriangleRightTop, BrickShape.RightTop, 1),
         Triangle(BrickType.TriangleLeftBottom, BrickShape.LeftBottom, 1),

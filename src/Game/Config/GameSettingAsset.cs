@@ -48,9 +48,9 @@ public sealed record GameSettingAsset
     public int MedalODInWeek { get; init; } = 5;
     public int MedalOpenHour { get; init; }
     public int MedalTime { get; init; } = 72;
-    public int MedalGoldScore { get; init; } = 30;
-    public int MedalSilverScore { get; init; } = 20;
-    public int MedalBronzeScore { get; init; } = 10;
+    public int MedalGoldScore { get; init; } = 100;
+    public int MedalSilverScore { get; init; } = 70;
+    public int MedalBronzeScore { get; init; } = 30;
 
     // Packs
     public int NoviceUnlockLevel { get; init; } = 30;

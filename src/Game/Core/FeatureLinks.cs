@@ -27,15 +27,6 @@ public static class FeatureLinks
     /// <summary>The stars of the season pass's last step; nothing while there are no steps.</summary>
     public static Func<int?> LastPassStep = () => null;
 
-    /// <summary>The clock can be trusted now: the medal rank looks what is due.</summary>
-    public static Action CheckMedalRankData = Missing("the medal rank");
-
-    /// <summary>A rival enters the medal rank's room.</summary>
-    public static Action AddMedalRobot = Missing("the medal rank's new rival");
-
-    /// <summary>A battle is over: some rivals of the medal rank have played too.</summary>
-    public static Action PlayMedalRivals = Missing("the medal rank's rivals");
-
     public static Action EndHalloweenWhenOver = Missing("the end of Halloween");
 
     static Action Missing(string what)

@@ -8,6 +8,8 @@ public sealed class CollectTrail : Component
 
     public const string GoldCounter = "GoldCounter";
 
+    public const string KeyCounter = "KeyCounter";
+
     /// <summary>The counter that was found last; all trails share it.</summary>
     public static Node? Target;
 

@@ -18,6 +18,8 @@ public sealed partial class GameEffectManager
 
     public void ShootFruitBasket(Vector2 from, Vector2 to, float f) => Shoot("fruit_basket_bullet", from, to, f);
 
+    public void ShootKey(Vector2 from, Vector2 to, float f) => Shoot("key", from, to, f);
+
     public void ShootBombBullet(Vector2 from, Vector2 to, float f) => Shoot("bomb_bullet", from, to, f);
 
     public void ShootOrangeJuice(Vector2 from, Vector2 to, float f, string key = "orange_juice_bullet") => Shoot(key, from, to, f);

@@ -9,7 +9,6 @@ public sealed partial class PlayerInfoManager : Component
     const double secondsPerRival = 60;
     const float secondsPerSave = 60;
     const float secondsPerRetry = 10;
-    const int fullMedalRoom = 48;
 
     /// <summary>There from the first scene on.</summary>
     public static PlayerInfoManager instance = null!;
@@ -66,15 +65,13 @@ public sealed partial class PlayerInfoManager : Component
 
     void AddMedalRivals()
     {
-        var now = GameHelper.GetNowLocalTimestamp();
-        if (CurSettingInfo.MedalRankStartTime >= now || now >= CurSettingInfo.MedalRankEndTime
-            || CurSettingInfo.MedalRankRobots.Count > fullMedalRoom)
+        if (!MedalRankRobotMgr.HasRoom)
             return;
         medalRankTime += Clock.Delta;
         if (medalRankTime < secondsPerRival)
             return;
         medalRankTime -= secondsPerRival;
-        FeatureLinks.AddMedalRobot();
+        MedalRankRobotMgr.Ins.AddRobot(save: true);
     }
 
     void OnFocus(bool has)

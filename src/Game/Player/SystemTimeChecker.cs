@@ -116,7 +116,7 @@ public sealed class SystemTimeChecker : Component
         manager.SaveDataToDisk(0.1f);
         FeatureLinks.CheckGoldPass();
         GameStart.CheckDailyActiveData();
-        FeatureLinks.CheckMedalRankData();
+        MedalRankRobotMgr.Ins.CheckMedalRankData();
     }
 
     /// <summary>The service knows nothing of the game's own calendar.</summary>

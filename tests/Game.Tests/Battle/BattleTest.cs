@@ -24,7 +24,7 @@ public abstract class BattleTest : ScreenTest
     protected BattleTest()
     {
         Assets.AddTemplates(typeof(BattleTest).Assembly);
-        foreach (var page in (string[])[UIKey.UI_BattleTop, UIKey.UI_OneShotBattle, UIKey.UI_SURIVAL_BATTLEPAGE])
+        foreach (var page in (string[])[UIKey.UI_BattleTop, UIKey.UI_OneShotBattle, UIKey.UI_SURIVAL_BATTLEPAGE, UIKey.UI_SurivalBattlePageA])
             Replace(page, UIType.Normal);
         foreach (var box in (string[])[UIKey.UI_HPUPBrickGuide, UIKey.UI_SpBox])
             Replace(box, UIType.Popup);
@@ -127,7 +127,7 @@ public abstract class BattleTest : ScreenTest
     protected void OpenLevel(int number, string tag = LevelMetrix.NORMAL_LEVEL)
     {
         (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
-        Scenes.Load("Battle");
+        Scenes.Load(LevelManager.BattleScene);
         var isReady = false;
         EventManager.Instance.RegistEvent(OZKEvent.EventType.FINISH_LOADING, _ => isReady = true);
         Host.RunUntil(() => isReady || Scenes.Name == "MainMenu" || Errors.Count > 0, 10);
@@ -149,8 +149,8 @@ public abstract class BattleTest : ScreenTest
     protected void Start(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)
     {
         Load(level, tag);
-        Battle.ChangeToPlay();
-        Assert.True(Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Play), string.Join("\n", Errors));
+        BattleBase.Running!.ChangeToPlay();
+        Assert.True(Host.RunUntil(() => BattleBase.Running.CurBattleState == BattleBase.BattleStates.Play), string.Join("\n", Errors));
     }
 
     /// <summary>Shoots the whole volley and lets the turn end.</summary>
@@ -158,8 +158,9 @@ public abstract class BattleTest : ScreenTest
     protected void Shoot(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        Battle.doFire(new(cos, sin));
-        Host.RunUntil(() => Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose, 120);
+        var battle = BattleBase.Running!;
+        battle.doFire(new(cos, sin));
+        Host.RunUntil(() => battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose, 120);
     }
 
     /// <summary>A ball that belongs to no volley.</summary>

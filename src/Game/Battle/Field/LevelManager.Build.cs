@@ -36,8 +36,6 @@ public sealed partial class LevelManager
 
     IEnumerator<Wait> Build()
     {
-        if (IsOldSurvival)
-            (BattleRect.x, BattleRect.w, BattleRect.y) = (-5.4f, 10.8f, -7.23f);
         foreach (var wait in ReadLevel())
             yield return wait;
 

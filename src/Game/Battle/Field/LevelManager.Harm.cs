@@ -3,8 +3,14 @@ namespace BrickVolley;
 /// <summary>Damage to one brick, a line, or the whole field.</summary>
 public sealed partial class LevelManager
 {
-    public void DoHurtToABrick(CellUnit? unit, int harmHp, HarmType ht, float delay) =>
-        DoHurtToABrick(unit?.Get<BrickBase>(), harmHp, ht, delay);
+    public void DoHurtToABrick(CellUnit? unit, int harmHp, HarmType ht, float delay)
+    {
+        if (unit?.Get<BrickBehaviour>() is not { } kind)
+            DoHurtToABrick(unit?.Get<BrickBase>(), harmHp, ht, delay);
+        else
+            foreach (var brick in kind.Struck)
+                DoHurtToABrick(brick, harmHp, ht, delay);
+    }
 
     public void DoHurtToABrick(BrickBase? brick, int harmHp, HarmType ht, float delay)
     {

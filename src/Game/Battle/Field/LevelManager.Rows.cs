@@ -31,19 +31,29 @@ public sealed partial class LevelManager
         if (currentLoadRow % PageHeight == 0 && !returnedRows.Contains(currentLoadRow))
             currentLoadRow++;
         var (level, battle) = (levelController.levelGrid, battleLevelController.levelGrid);
-        if (currentLoadRow >= level.RowCount)
-            return;
-        for (var column = 0; column < level.ColCount; column++)
-        {
-            var cell = level.GetCell(new Point(column, currentLoadRow));
-            if (cell.Unit is not { } unit || unit.GetLeftTopCell() != cell)
-                continue;
-            var from = unit.GetMainCell()!;
-            level.RemoveUnit(unit, false);
-            if (battle.PlaceUnit(unit, new Point(column, EntryRow + 1 - unit.RowCount)))
-                enteredUnits.Add((unit, from));
-        }
-        currentLoadRow++;
+        // Some of the rows before may have found a column full, where ice holds the bricks.
+        for (var row = 0; row <= Math.Min(currentLoadRow, level.RowCount - 1); row++)
+            for (var column = 0; column < level.ColCount; column++)
+            {
+                var cell = level.GetCell(new Point(column, row));
+                if (cell.Unit is not { } unit || unit.GetLeftTopCell() != cell || !HasRoom(battle, unit, column, EntryRow + 1 - unit.RowCount))
+                    continue;
+                var from = unit.GetMainCell()!;
+                level.RemoveUnit(unit, false);
+                if (battle.PlaceUnit(unit, new Point(column, EntryRow + 1 - unit.RowCount)))
+                    enteredUnits.Add((unit, from));
+            }
+        if (currentLoadRow < level.RowCount)
+            currentLoadRow++;
+    }
+
+    static bool HasRoom(LevelGrid grid, CellUnit unit, int column, int row)
+    {
+        for (var x = column; x < column + unit.ColCount; x++)
+            for (var y = row; y < Math.Min(row + unit.RowCount, grid.RowCount); y++)
+                if (grid.GetCell(new Point(x, y)).Unit is not null)
+                    return false;
+        return true;
     }
 
     /// <summary>Everything some rows up. What leaves the field waits again, and free places are filled from there.</summary>
@@ -100,7 +110,11 @@ public sealed partial class LevelManager
 
     void PlaceWaiting(CellUnit unit, int column, int row)
     {
-        levelController.levelGrid.PlaceUnit(unit, new Point(column, Math.Max(row, 0)));
+        var level = levelController.levelGrid;
+        // Another one may still wait there; lower ones come first.
+        while (row > 0 && !HasRoom(level, unit, column, row))
+            row--;
+        level.PlaceUnit(unit, new Point(column, Math.Max(row, 0)));
         returnedRows.Add(Math.Max(row, 0) + unit.RowCount - 1);
     }
 

@@ -21,6 +21,9 @@ public sealed partial class LevelManager : Component
 
     public static bool IsOldSurvival => LevelTag == LevelMetrix.SURVIVAL && !GameHelper.IsNewSurvival();
 
+    /// <summary>The scene in which such a level is played.</summary>
+    public static string BattleScene => IsOldSurvival ? "SurvivalBattleA" : "Battle";
+
     /// <summary>The whole level, of which the rows still wait.</summary>
     public LevelController levelController = null!;
 

@@ -20,7 +20,7 @@ sealed class Reflection : Component
         if (view.Sprite == Of.Sprite)
             return;
         var isAbove = Side.Y != 0;
-        (view.Sprite, view.FlipX, view.FlipY) = (Of.Sprite, !isAbove, isAbove);
+        (view.Sprite, view.Size, view.FlipX, view.FlipY) = (Of.Sprite, Of.Size, !isAbove, isAbove);
         view.Color = isAbove ? Color.White : dim;
         Node.LocalScale = new(1, isAbove ? stretch : 1);
         Node.LocalPosition = Side * view.Size * (isAbove ? (1 + stretch) / 2 : 1);

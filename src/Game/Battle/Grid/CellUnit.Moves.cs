@@ -23,7 +23,7 @@ public sealed partial class CellUnit
             Node.Position = cell.Node.Position;
     }
 
-    /// <summary>One row down, if the cell below the main one is free.</summary>
+    /// <summary>One row down, if there is room for all of it.</summary>
     public void FallDown(float f)
     {
         if (!ShowFall)
@@ -32,7 +32,7 @@ public sealed partial class CellUnit
                 Node.Send("ShowFall", f, required: true);
             return;
         }
-        if (GetMainCell()?.GetDownCell() is not { Unit: null } down)
+        if (GetMainCell()?.GetDownCell() is not { } down || !cells.TrueForAll(cell => HasRoomIn(cell.GetDownCell())))
             return;
         MyGrid.PlaceUnit(this, down, false);
         Node.MoveTo(down.Node.Position, f);
@@ -51,10 +51,12 @@ public sealed partial class CellUnit
         {
             if (main.GetUpCell() is not { } up)
                 MyGrid.RemoveUnit(this, false);
-            else if (up.Unit is null || up.Unit == this)
+            else if (cells.TrueForAll(cell => HasRoomIn(cell.GetUpCell())))
                 MyGrid.PlaceUnit(this, up, true);
         }
     }
+
+    bool HasRoomIn(GridCell? cell) => cell?.Unit is not { } other || other == this;
 
     /// <summary>Stops at the grid's rim.</summary>
     public void Move(Direction d, int step)

@@ -15,8 +15,6 @@ public sealed partial class LevelGrid
         foreach (var unit in CopyUnitContainer.Children.ToArray())
             if (unit.Get<BrickBase>() is { IsLeaving: true })
                 unit.DestroyNow();
-            else if (unit.Get<CandyHaw>() is { } haw)
-                haw.IsRecyle = true;
     }
 
     void DropCopy()

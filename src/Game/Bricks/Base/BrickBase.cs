@@ -86,6 +86,6 @@ public sealed partial class BrickBase : Component, IColoredBrick
     public Vector2 CenterPos()
     {
         var place = Unit ?? WholeUnit();
-        return place is null ? _centerPos : _centerPos = Node.Position + CellUnit.GetOffset(place.ColCount, place.RowCount) * Node.LocalScale.X;
+        return place is null ? _centerPos : _centerPos = place.CenterPos();
     }
 }

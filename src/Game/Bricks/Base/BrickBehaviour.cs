@@ -17,6 +17,9 @@ public abstract class BrickBehaviour : Component
     /// <summary>Whether what looks for a target by itself should choose this brick now.</summary>
     public virtual bool IsWorthHitting => true;
 
+    /// <summary>What a blow at the whole unit hurts.</summary>
+    public virtual IReadOnlyList<BrickBase> Struck => [brick];
+
     /// <summary>Among bricks of its kind's rank, missiles seek the highest first.</summary>
     /// <param name="order">The lower it stands, the higher.</param>
     public virtual int MissileOrder(int order) => order;

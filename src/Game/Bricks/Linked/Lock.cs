@@ -2,12 +2,70 @@ using static BrickVolley.BrickTraits;
 
 namespace BrickVolley;
 
-/// <summary>Opened by the key that belongs to it.</summary>
-static class Lock
+/// <summary>Each of its keys opens one of its locks, and the last one the box. Nothing else hurts it.</summary>
+public sealed class Lock : BrickBehaviour
 {
+    SpriteView body = null!;
+
+    /// <summary>With one lock, two and so on.</summary>
+    Sprite[] sps = [];
+
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.LockBox, "lock_box_1", Immune) { Points = new(57, 2500), Burst = "gift", Collects = WinConditonType.Lock },
+        new(BrickType.LockBox, "lock_box_1", Immune)
+        {
+            Points = new(57, 2500), Burst = "gift", Collects = WinConditonType.Lock, Letters = [new('l')], Parts = Build, Tie = CountKeys,
+        },
     ];
+
+    static void Build(BrickTemplate brick)
+    {
+        brick.Add(new Lock { body = brick.Picture, sps = [.. Enumerable.Range(1, 4).Select(static locks => BrickTemplate.Art("lock_box_" + locks))] });
+        brick.Add(new Wobble { Body = brick.Picture, Breath = 0, Softness = 0.05f, Tilt = 4 });
+        brick.Root.Need<DieCollectAble>().trailSp = BrickTemplate.Art("lock_box_1_open");
+    }
+
+    static void CountKeys(CellUnitData box, LevelData level)
+    {
+        var keys = level.list.Count(key => key.Kind.Type == BrickType.BrickKey && NearestTo(key, level) == box);
+        if (keys > 0)
+            box.HpValue = keys;
+    }
+
+    /// <summary>The box that a key was drawn for.</summary>
+    public static CellUnitData? NearestTo(CellUnitData key, LevelData level)
+    {
+        var (x, y) = level.PlaceOf(key);
+        return level.list.Where(static unit => unit.Kind.Type == BrickType.LockBox)
+            .MinBy(box => level.PlaceOf(box) is var place ? Math.Abs(place.X - x) + Math.Abs(place.Y - y) : 0);
+    }
+
+    protected override void OnEnable() => Run(Begin());
+
+    /// <summary>Keys may have gone while it still waited for its row.</summary>
+    IEnumerator<Wait> Begin()
+    {
+        yield return Wait.FrameEnd;
+        if (!this.Alive())
+            yield break;
+        var (field, waiting) = (LevelManager.Instance.battleLevelController.levelGrid, LevelManager.Instance.levelController);
+        var id = unit.GetCellUnitValue(CellUnitDataType.ID);
+        var keys = field.unitList.Concat(waiting.levelGrid.unitList).Count(key =>
+            key.UnitPrefabKey == BrickType.BrickKey && key.GetCellUnitValue(CellUnitDataType.LINKID) == id && key.Get<BrickBase>() is { isDie: false });
+        var hadKeys = waiting.CurLevelData!.list.Exists(key => key.Kind.Type == BrickType.BrickKey && key.GetCellUnitValue(CellUnitDataType.LINKID) == id);
+        if (hadKeys && keys < brick.hp)
+            brick.ReduceHpWithOutCheck(brick.hp - keys);
+        Show();
+    }
+
+    /// <summary>Message: a key opened a lock.</summary>
+    void DoReduceHp()
+    {
+        GameSoundManager.instance.playSoundByLock("sound_brick_lock", 0.05f);
+        Get<Wobble>()?.Shake();
+        Show();
+    }
+
+    void Show() => body.Sprite = sps[Math.Clamp(brick.hp, 1, sps.Length) - 1];
 }

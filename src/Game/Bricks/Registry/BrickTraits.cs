@@ -68,4 +68,7 @@ public enum BrickTraits
 
     /// <summary>What it throws must land before the rows fall.</summary>
     StaysLonger = 1 << 17,
+
+    /// <summary>Hit points that it has lost don't come back.</summary>
+    Incurable = 1 << 19,
 }

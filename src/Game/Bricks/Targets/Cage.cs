@@ -87,6 +87,7 @@ public sealed class Cage : Component
     IEnumerator<Wait> Leave()
     {
         yield return Wait.Seconds(hopTime);
-        Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
+        // An undo may just have taken it away.
+        Get<BrickBase>()?.ReduceHpWithOutCheck(BrickBase.SureKill);
     }
 }

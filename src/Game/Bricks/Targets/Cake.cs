@@ -1,19 +1,76 @@
 namespace BrickVolley;
 
-/// <summary>A plate with eight pieces, two in each of its cells.</summary>
-public sealed class Cake : Component
+/// <summary>A plate with eight pieces, two in each of its cells. It goes when they are eaten.</summary>
+public sealed class Cake : BrickBehaviour
 {
+    const int pieces = 8;
+
+    bool inited;
+    int counter;
+
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.Cake, "cake_plate") { Size = (2, 2), Shape = BrickShape.Own, Points = new(52, 1500), Burst = "candy" },
+        new(BrickType.Cake, "cake_plate")
+        {
+            Size = (2, 2), Shape = BrickShape.Own, Points = new(52, 1500), Burst = "glass", Letters = [new('P', Strength: 0.25f)], Parts = Build,
+        },
     ];
 
-    /// <summary>Pieces 0 to 7.</summary>
+    static void Build(BrickTemplate brick)
+    {
+        var cake = brick.Add(new Cake());
+        for (var i = 0; i < pieces; i++)
+            cake.brickList.Add(CakePices.AddTo(brick, cake, i));
+    }
+
+    /// <summary>Pieces 0 to 7, clockwise from the left.</summary>
     public List<BrickBase> brickList = [];
 
+    public override IReadOnlyList<BrickBase> Struck => brickList.FindAll(static piece => !piece.isDie && piece.Node.Active);
+
+    public override bool IsWorthHitting => brickList.Exists(static piece => piece.ShouldBeTarget);
+
+    protected override void OnEnable()
+    {
+        if (!inited)
+            Init();
+    }
+
+    /// <summary>Once, until the brick goes back to the pool: an undo finds it half eaten. The level may leave pieces out.</summary>
+    void Init()
+    {
+        inited = true;
+        counter = 0;
+        for (var i = 0; i < pieces; i++)
+        {
+            var hits = unit.GetCellUnitValue(CellUnitDataType.CAKE_HP1 + i);
+            if (hits < 0)
+                hits = unit.HpValue;
+            brickList[i].Node.Active = hits > 0;
+            brickList[i].ShowAllChildren();
+            brickList[i].InitMaxHp(hits);
+            if (hits > 0)
+                counter++;
+        }
+    }
+
+    /// <summary>Message: it is drawn at another place in the row of bricks.</summary>
+    void IndexChange(int index)
+    {
+        for (var i = 0; i < pieces; i++)
+            brickList[i].SetIndex(index + i + 2);
+    }
+
+    public void ReducePieces(int v)
+    {
+        counter -= v;
+        if (counter == 0)
+            brick.ReduceHpWithOutCheck(BrickBase.SureKill);
+    }
+
     /// <summary>The two that lie in that cell.</summary>
-    public List<BrickBase> GetBrickBaseByCell(GridCell cell) => Node.Need<CellUnit>().cells.IndexOf(cell) switch
+    public List<BrickBase> GetBrickBaseByCell(GridCell cell) => unit.cells.IndexOf(cell) switch
     {
         0 => [brickList[6], brickList[7]],
         1 => [brickList[4], brickList[5]],
@@ -25,10 +82,11 @@ public sealed class Cake : Component
     /// <summary>A rocket is on its way: it strikes the first cell that is worth it. Says which.</summary>
     public GridCell ReuduceHpByMissileDelay(float delay)
     {
-        var cells = Node.Need<CellUnit>().cells;
-        var hit = cells.Find(cell => GetBrickBaseByCell(cell).Exists(static piece => piece.ShouldBeTarget)) ?? cells[0];
+        var hit = unit.cells.Find(cell => GetBrickBaseByCell(cell).Exists(static piece => piece.ShouldBeTarget)) ?? unit.cells[0];
         foreach (var piece in GetBrickBaseByCell(hit))
             piece.ReduceHpDelay(BrickBase.SureKill, HarmType.Missile, delay);
         return hit;
     }
+
+    void RecyleInPool() => inited = false;
 }

@@ -14,11 +14,16 @@ public sealed class Chocolate : Component
         },
     ];
 
-    static void Build(BrickTemplate brick) => brick.Add(new Chocolate());
+    static void Build(BrickTemplate brick)
+    {
+        brick.Add(new Chocolate());
+        brick.Add(new Wobble { Body = brick.Picture, Breath = 0.015f, Softness = 0.1f, Tilt = 3 });
+    }
 
     /// <summary>Message: it dies.</summary>
     void die()
     {
+        GameSoundManager.instance.playSoundByLock("sound_brick_chocolate", 0.08f);
         if (BattleBase.Running is { } battle)
             battle.isKillChocolate = true;
     }

@@ -35,6 +35,7 @@ public sealed class GoldCoin : Component
         if (islockEff)
             return;
         islockEff = true;
+        GameSoundManager.instance.playSoundByLock("sound_brick_coin", 0.1f);
         Get<Animator>()?.SetTrigger("coin");
     }
 

@@ -14,11 +14,17 @@ public sealed class HourGlass : Component
         },
     ];
 
-    static void Build(BrickTemplate brick) => brick.Add(new HourGlass());
+    static void Build(BrickTemplate brick)
+    {
+        brick.Add(new HourGlass());
+        // Turned over whenever the sand has run through.
+        brick.Add(new Animator(new Animation("wait", 3.5f).Turn("Sp", Ease.InOutQuad, (0, 0), (2.9f, 0), (3.5f, 180)).Loop()));
+    }
 
     /// <summary>Message: it dies.</summary>
     void die()
     {
+        GameSoundManager.instance.playSoundByLock("sound_brick_hourglass", 0.2f);
         if (BattleBase.Running is { } battle)
             battle.HourGlass = true;
     }

@@ -28,6 +28,9 @@ static class BrickMoments
         // Tinted as a whole.
         Fx.Effect("44_lego_break_default_fx", () => Fx.Build(Fx.OnGrid, Fx.Shards(12, [Color.White], Fx.Spark("shard_block")), Fx.Ring(Color.White, 1.5f),
             Fx.Shards(9, [Color.White, Color.Hex("#DDDDDD")], Fx.Spark("dot")))),
+        // The paper of the next haw on the stick.
+        Fx.Effect("41_CandyHaw_unwrap_fx", () => Fx.Build(Fx.OnGrid, Fx.Ring(Color.Hex("#FFE0B8"), 1.3f),
+            Fx.Shards(10, [Color.Hex("#FFF3DC"), Color.Hex("#F3C08A"), Tone.Red.Light], Fx.Spark("shard_triangle")), Fx.Twinkles(4, 0.4f, Color.White))),
         Fx.Effect("58_HourGlass_fx", HourGlass),
         Fx.Effect("18_Toas_trail_fx", Toast),
         Fx.Effect("38_WaterMelon_break_fx", WaterMelon),

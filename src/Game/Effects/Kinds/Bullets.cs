@@ -17,6 +17,7 @@ static class Bullets
         Bullet("bubble", () => new BubbleBullet(), () => Brick("bubble", 1), () => Drops(Tone.Blue), "bits_bubble_fx"),
         Bullet("coke_bullet", () => new BubbleBullet(), () => Brick("coke", 1), () => Drops(Tone.Red), "bits_bubble_fx"),
         Bullet("fruit_basket_bullet", () => new BubbleBullet(), () => Brick("kiwi", 0.95f), () => Drops(Tone.Green), "bits_juice_kiwi_fx"),
+        Bullet("key", () => new BubbleBullet { Radius = 0.8f }, () => Brick("key", 1), () => Drops(Tone.Yellow), "bits_gold_fx"),
         Bullet("snowLaucher", () => new BubbleBullet(), () => Fx.Picture("Picture", Fx.Spark("snowflake")), () => Drops(Tone.Blue), "bits_snow_fx"),
         Bullet("bomb_bullet", () => new BombBullet(), Comet, Ray, null),
         Juice("orange_juice_bullet", "#FF9A1F", Tone.Yellow, "bits_juice_orange_fx"),

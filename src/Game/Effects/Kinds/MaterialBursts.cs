@@ -18,6 +18,8 @@ static class MaterialBursts
         ["snow"] = () => [Fx.Smoke(8, Color.White), Floating(10, ice, "snowflake", "dot")],
         ["cloud"] = () => [Fx.Smoke(11, Color.White, 1.1f), Floating(4, ice, "dot")],
         ["ghost"] = () => [Fx.Smoke(9, Color.Hex("#CDB6FF")), Fx.Rising(7, 0.35f, Fx.Shades(Tone.Purple), Fx.Spark("dot"))],
+        // Gone in a puff of smoke; only some stars fly.
+        ["ninja"] = () => [Fx.Smoke(10, Color.Hex("#D8D0FF")), Fx.Smoke(5, Color.Hex("#6B5BC2"), 0.6f), Shards(6, Colors("#FFFFFF", "#C9CCE0"), "star")],
         ["bubble"] = () => [Fx.Ring(Color.Hex("#BFEFFF"), 1.2f, 0.2f, "ring"),
             Fx.Splash(10, Color.White, Color.Hex("#BFEFFF"), Color.Hex("#7AD3FF")), Fx.Twinkles(2, 0.3f, Color.White)],
         ["water"] = () => [Fx.Ring(Color.Hex("#7AD3FF"), 1.4f), Fx.Splash(20, Fx.Shades(Tone.Blue))],

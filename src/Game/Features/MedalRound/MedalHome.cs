@@ -6,9 +6,6 @@ namespace BrickVolley;
 /// <summary>The medal round and the player's place in it; a medal that was just won flies there.</summary>
 public sealed class MedalHome : LeftIcon
 {
-    /// <summary>After so long an absence all rivals have played on, otherwise only some.</summary>
-    const double longAbsence = 6 * ConstValue.SecondsOfHour;
-
     const string trail = "UI_trail_medal_fx";
 
     static readonly (string Medal, string Star)[] medals = [("gold", "level03_1"), ("silver", "level02_1"), ("copper", "level01_1")];
@@ -25,7 +22,7 @@ public sealed class MedalHome : LeftIcon
 
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.UI_RefreshMainMenuMedal, refreshMedalRankScore)];
 
-    static bool HasJoined => Settings.MedalRank is 2 or 3;
+    static bool HasJoined => Settings.MedalRank is MedalStage.Joined or MedalStage.Playing;
 
     protected override Node BuildPicture()
     {
@@ -55,7 +52,7 @@ public sealed class MedalHome : LeftIcon
     {
         var isOpen = GameHelper.ActiveIsOpen && Now >= Settings.MedalRankStartTime;
         if (isOpen || GameHelper.GetNowLocalTimestamp() <= Settings.MedalRankEndTime)
-            UIManager.Ins.Show(Settings.MedalRank == 1 ? UIKey.UI_MedalRankOpen : UIKey.UI_MedalRank);
+            UIManager.Ins.Show(Settings.MedalRank == MedalStage.Open ? UIKey.UI_MedalRankOpen : UIKey.UI_MedalRank);
     }
 
     /// <summary>Invites to a new round, shows a running one once, and its result.</summary>
@@ -64,12 +61,12 @@ public sealed class MedalHome : LeftIcon
         if (!GameHelper.ActiveIsOpen)
             return HomeStep.End;
         if (!Control<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv
-            && Settings.MedalRank == 1)
+            && Settings.MedalRank == MedalStage.Open)
             return Offer(UIKey.UI_MedalRankOpen);
         var isRunning = Settings.MedalRankEndTime > Now;
-        if (Settings.MedalRank != (isRunning ? 2 : 3) && !Control<MedalRankControl>(UIKey.UI_MedalRank).HasReward())
+        if (Settings.MedalRank != (isRunning ? MedalStage.Joined : MedalStage.Playing) && !Control<MedalRankControl>(UIKey.UI_MedalRank).HasReward())
             return HomeStep.Nothing;
-        Settings.MedalRank = isRunning ? 3 : 4;
+        Settings.MedalRank = isRunning ? MedalStage.Playing : MedalStage.ResultShown;
         Manager.SaveSettingDataToDisk();
         return isRunning && UIManager.Ins.BoxIsOpened(UIKey.UI_MedalRank) ? HomeStep.Opened : Offer(UIKey.UI_MedalRank);
     }
@@ -103,34 +100,11 @@ public sealed class MedalHome : LeftIcon
         MedalRankOpenControl.CheckOpen();
         if (!GameHelper.ActiveIsOpen)
             return;
-        var now = GameHelper.GetNowLocalTimestamp();
-        if (now <= Settings.MedalRankEndTime && HasJoined)
-        {
-            LetRivalsPlay(now);
-            Settings.MRLastAddScoreTime = now;
-            Manager.SaveSettingDataToDisk();
-        }
+        if (GameHelper.GetNowLocalTimestamp() <= Settings.MedalRankEndTime && HasJoined)
+            MedalRankRobotMgr.Ins.OpenRankCheckRobot();
         // A medal still has to land.
         if (GlobalValue.medalLv == 0)
             refreshMedalRankIndex();
-    }
-
-    static void LetRivalsPlay(double now)
-    {
-        var rivals = Settings.MedalRankRobots.ToArray();
-        var count = rivals.Length;
-        if (now - Settings.MRLastAddScoreTime <= longAbsence)
-        {
-            count = (int)(Rng.Int(20, 80) * 0.01f * count);
-            // The first ones are drawn from all that are left.
-            for (var i = 0; i < count; i++)
-            {
-                var drawn = Rng.Int(i, rivals.Length);
-                (rivals[i], rivals[drawn]) = (rivals[drawn], rivals[i]);
-            }
-        }
-        foreach (var rival in rivals.AsSpan(0, count))
-            rival.AddIdleScore();
     }
 
     void refreshMedalRankIndex()

@@ -1,32 +1,45 @@
 namespace BrickVolley;
 
 [Controls(UIKey.UI_MedalRank)]
-public sealed partial class MedalRankControl(string key) : IUIControl(key)
+public sealed class MedalRankControl(string key) : IUIControl(key)
 {
     /// <summary>The place found last, counted from 1.</summary>
     public int MyRank { get; private set; }
+
+    /// <summary>The player's row in the table.</summary>
+    public MedalRankRobot Me { get; private set; } = new();
+
+    /// <summary>The table, best first.</summary>
+    public List<MedalRankRobot> RankDatas { get; private set; } = [];
 
     /// <summary>The gifts for gold medals, as pairs of a resource and a count, and the points that each takes.</summary>
     public List<int> medalReward { get; } = [];
 
     public List<int> medalScore { get; } = [];
 
-    public override void Init() => DataHelper.GetMedalRewardData(medalReward, medalScore);
+    static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
+
+    public override void Init()
+    {
+        MedalRankRobotMgr.Ins.OpenRankCheckRobot();
+        DataHelper.GetMedalRewardData(medalReward, medalScore);
+    }
 
     public override void Release() { }
 
     public int GetMyRank()
     {
-        var settings = PlayerInfoManager.instance.CurSettingInfo;
-        return MyRank = 1 + settings.MedalRankRobots.Count(robot => robot.score > settings.MedalScore);
+        Me = new MedalRankRobot(PlayerInfoManager.instance.CurPlayerInfo.Name, 0, isme: true) { score = Settings.MedalScore };
+        RankDatas = [.. Settings.MedalRankRobots.Append(Me)
+            .OrderByDescending(static row => row.score).ThenBy(static row => row.name, StringComparer.CurrentCulture)];
+        return MyRank = RankDatas.IndexOf(Me) + 1;
     }
 
     /// <summary>The gift that can be taken now, as a resource and a count; the index is 10000 when there is none.</summary>
     public int[]? GetCurReward(out int index)
     {
-        Init();
-        var settings = PlayerInfoManager.instance.CurSettingInfo;
-        index = medalScore.FindIndex(target => settings.MedalGotRewardScore < target && target <= settings.GoldMedalScore);
+        DataHelper.GetMedalRewardData(medalReward, medalScore);
+        index = medalScore.FindIndex(IsReached);
         if (index >= 0)
             return [medalReward[2 * index], medalReward[2 * index + 1]];
         index = 10000;
@@ -34,10 +47,17 @@ public sealed partial class MedalRankControl(string key) : IUIControl(key)
     }
 
     /// <summary>Gold medals have reached a gift that wasn't taken yet.</summary>
-    public bool HasReward()
+    public bool HasReward() => DataHelper.GetEventGiftTargets(E_EventSign.MedalRank)?.Exists(IsReached) == true;
+
+    /// <summary>The prize of the player's place, as a resource and a count; nothing once it was taken.</summary>
+    public int[]? GetMyRankReward() => Settings.MedalRank == MedalStage.Paid ? null : PrizeOf(MyRank);
+
+    /// <summary>What a place of the table earns at the end, counted from 1.</summary>
+    public static int[]? PrizeOf(int place)
     {
-        var settings = PlayerInfoManager.instance.CurSettingInfo;
-        return DataHelper.GetEventGiftTargets(E_EventSign.MedalRank)?
-            .Exists(target => settings.MedalGotRewardScore < target && target <= settings.GoldMedalScore) == true;
+        var prizes = ConstantConfig.MEDAL_EVENT_RANKING_REWARD;
+        return place > 0 && 2 * place <= prizes.Count ? [prizes[2 * place - 2], prizes[2 * place - 1]] : null;
     }
+
+    static bool IsReached(int target) => Settings.MedalGotRewardScore < target && target <= Settings.GoldMedalScore;
 }

@@ -7,8 +7,8 @@ public sealed class MedalWin : WinPart
 
     public override void Count()
     {
-        if (Settings.MedalRank == 2)
-            Settings.MedalRank = 3;
+        if (Settings.MedalRank == MedalStage.Joined)
+            Settings.MedalRank = MedalStage.Playing;
         if (!Settings.IsMedalRankRunning)
             return;
         var tries = Settings.MedalLevelEnterTimes;

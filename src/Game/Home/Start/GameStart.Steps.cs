@@ -57,7 +57,7 @@ public sealed partial class GameStart
         Begin(5);
         GoldPassGuideCtrl.Instance.CheckIgnore();
         InitRegistVersion();
-        yield return Wait.FrameEnd;
+        yield return Ended(UserNameData.setNameData());
 
         AnalyticsCtrl.Instance.G_loading_event(6);
         sdk.PayMgr.Start();

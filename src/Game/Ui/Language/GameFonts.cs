@@ -6,6 +6,7 @@ public static class GameFonts
     internal const string ListAddress = "Assets/Scriptable/FontData.asset";
 
     const string bold = "Bold";
+    const string namesAddress = "Assets/Font/Names";
 
     static readonly (string Folder, Func<Font> Make)[] fonts =
     [
@@ -34,6 +35,9 @@ public static class GameFonts
 
     static Font Round => Read("MPLUSRounded1c-ExtraBold");
 
+    /// <summary>For names, which come in any script whatever language is chosen.</summary>
+    public static Font OfNames => Assets.Get<Font>(namesAddress);
+
     /// <summary>For a text in a language that need not be the chosen one.</summary>
     public static Font Of(GameLanguage language) => Assets.Get<Font>(AddressOf(language.FontFolder, bold));
 
@@ -46,6 +50,8 @@ public static class GameFonts
     [TemplateList]
     static IEnumerable<Template> Build()
     {
+        yield return new(namesAddress, typeof(Font), static () => new Font("Names", Fredoka, Round.Bolder(2.5f), Read("Mitr-Bold"),
+            Read("Jua-Regular").Bolder(2.5f), Read("NotoSansTC-Bold").Bolder(2)));
         foreach (var (folder, make) in fonts)
         {
             yield return new(AddressOf(folder, bold), typeof(Font), make);

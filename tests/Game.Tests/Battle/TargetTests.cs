@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace BrickVolley.Tests.Battle;
+
+public class TargetTests : RandomBattleTest
+{
+    static List<BrickBase> Pieces => Grid.unitList.Find(unit => unit.UnitPrefabKey == BrickType.Cake)!.Get<Cake>()!.brickList;
+
+    static int[] Left() => [.. Pieces.Select(piece => piece.isDie ? 0 : piece.hp)];
+
+    [Fact]
+    public void BallsEatTheCakePieceByPiece()
+    {
+        Start("50 . . 50\n50 Cake:2 . 50", (WinConditonType.Cake, 99));
+        // From below, left of the middle.
+        Throw(UnitAt(1, 2).CenterPos() - new Vector2(0.3f, 2), new(0, 18));
+        Host.Run(0.2f);
+        World.Find("ball")!.DestroyNow();
+        Assert.Equal([2, 2, 2, 2, 2, 2, 1, 2], Left());
+        Pieces[6].ReduceHpWithOutCheck(9);
+        Host.Run(1);
+        Assert.Equal((1, 0), (Battle.GetCollectCount(WinConditonType.Cake), Pieces[6].hp));
+        // A bomb reaches all that are left, and the plate goes with the last one.
+        Battle.DoHarmAll(9, HarmType.Bomb);
+        Host.Run(2);
+        Assert.Equal(8, Battle.GetCollectCount(WinConditonType.Cake));
+        Assert.DoesNotContain(Grid.unitList, unit => unit.UnitPrefabKey == BrickType.Cake);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AnUndoBringsBackWhatWasLeftOfTheCake()
+    {
+        Start("50 . . 50\n50 Cake:2 . 50", (WinConditonType.Cake, 99));
+        Pieces[3].ReduceHpWithOutCheck(9);
+        Host.Run(1);
+        Battle.doFire(new(0.9f, 1));
+        Host.Run(0.5f);
+        Pieces[0].ReduceHpWithOutCheck(9);
+        Host.Run(0.3f);
+        Battle.Undo();
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Play));
+        Assert.Equal([2, 2, 2, 0, 2, 2, 2, 2], Left());
+        Assert.Equal(1, Battle.GetCollectCount(WinConditonType.Cake));
+        Battle.DoHarmAll(9, HarmType.Bomb);
+        Host.Run(2);
+        Assert.Equal(8, Battle.GetCollectCount(WinConditonType.Cake));
+    }
+
+    [Fact]
+    public void ARocketTakesTheFirstCellThatIsLeft()
+    {
+        Start("50 . . 50\n50 Cake:2 . 50", (WinConditonType.Cake, 99));
+        Pieces[6].ReduceHpWithOutCheck(9);
+        Pieces[7].ReduceHpWithOutCheck(9);
+        Rockets.Strike(Battle, UnitAt(1, 2));
+        Host.Run(2);
+        Assert.Equal([2, 2, 2, 2, 0, 0, 0, 0], Left());
+    }
+
+    [Fact]
+    public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.Cake, BrickType.Toast, BrickType.Chocolate, BrickType.GoldCoin, BrickType.HourGlass,
+        BrickType.Coke, BrickType.Cage, BrickType.Chicken, BrickType.Wood2);
+}
