@@ -8,14 +8,18 @@ public abstract class Fruit : Freezable
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.Orange, "orange", Numbered | SnowTarget) { Points = new(73, 100), Burst = "juice_orange", Letters = [new('o', Strength: 0.4f)], Parts = Build },
+        new(BrickType.Orange, "orange", Numbered | SnowTarget)
+        {
+            Points = new(73, 100), Burst = "juice_orange", Letters = [new('o', Strength: 0.4f)], Parts = Build,
+        },
         new(BrickType.JucieWaterMelon, "juice_melon", Numbered | SnowTarget)
         {
             Burst = "juice_melon", Template = "50_JuiceFruit/JuiceMelonInBattle", Letters = [new('7', Strength: 0.4f)], Parts = Build,
         },
         new(BrickType.BlackBerry, "blackberry", Numbered | SnowTarget)
         {
-            Points = new(82, 100), Burst = "juice_blackberry", Template = "50_JuiceFruit/BlackBerryInBattle", Letters = [new('8', Strength: 0.4f)], Parts = Build,
+            Points = new(82, 100), Burst = "juice_blackberry", Letters = [new('8', Strength: 0.4f)],
+            Template = "50_JuiceFruit/BlackBerryInBattle", Parts = Build,
         },
         new(BrickType.Kiwi, "kiwi", Numbered | SnowTarget)
         {

@@ -18,7 +18,10 @@ public sealed class Clay : Component, IHitPart
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.Clay, "clay", Numbered | Optional | StopsBeams) { Points = new(47, 1000), Burst = "clay", Letters = [new('=', Strength: 1)], Parts = Build },
+        new(BrickType.Clay, "clay", Numbered | Optional | StopsBeams)
+        {
+            Points = new(47, 1000), Burst = "clay", Letters = [new('=', Strength: 1)], Parts = Build,
+        },
     ];
 
     static void Build(BrickTemplate brick)
@@ -37,8 +40,9 @@ public sealed class Clay : Component, IHitPart
         }
         clay.crumbs = new()
         {
-            SortingLayer = "above_brick", Sprites = [Kit.Art("Sparks/shard_block"), Kit.Art("Sparks/dot")], Burst = 5, Life = (0.25f, 0.45f), Speed = (0.6f, 2), Spread = 200,
-            Gravity = new(0, -9), Size = (0.07f, 0.15f), Angle = (0, 360), Spin = (-400, 400), Palette = [Color.Hex("#E9A06A"), Color.Hex("#B5683A")], PlaysOnEnable = false, StaysInWorld = true,
+            SortingLayer = "above_brick", PlaysOnEnable = false, StaysInWorld = true, Burst = 5,
+            Sprites = [Kit.Art("Sparks/shard_block"), Kit.Art("Sparks/dot")], Palette = [Color.Hex("#E9A06A"), Color.Hex("#B5683A")],
+            Life = (0.25f, 0.45f), Speed = (0.6f, 2), Spread = 200, Gravity = new(0, -9), Size = (0.07f, 0.15f), Angle = (0, 360), Spin = (-400, 400),
         };
         brick.AddNode("Crumbs").Add(clay.crumbs);
     }

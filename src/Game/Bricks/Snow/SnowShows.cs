@@ -6,7 +6,11 @@ namespace BrickVolley;
 static class SnowShows
 {
     [TemplateList]
-    static IEnumerable<Template> Shows() => [BrickPlay.Own("show_clay", Clay), BrickPlay.Own("Show_SnowLaucher", static () => BrickPlay.Plated("Show_SnowLaucher", "", Snow()))];
+    static IEnumerable<Template> Shows() =>
+    [
+        BrickPlay.Own("show_clay", Clay),
+        BrickPlay.Own("Show_SnowLaucher", static () => BrickPlay.Plated("Show_SnowLaucher", "", Snow())),
+    ];
 
     /// <summary>A laser burns what stands before the clay, but nothing behind it.</summary>
     static Node Clay()
@@ -18,7 +22,8 @@ static class SnowShows
         var start = Place(-2, 0);
         var beam = Kit.Plate("Sparks/white", Cell * 2.5f, 26).Named("Beam");
         (beam.Color, beam.RectNode.Pivot, beam.RectNode.AnchoredPosition) = (Tone.Yellow.Light, new(0, 0.5f), start);
-        play.Scale("Beam", Ease.OutQuad, (0, new(0, 1)), (Hit, new(0, 1)), (Hit + 0.15f, Vector2.One), (Hit + 0.35f, Vector2.One), (Hit + 0.6f, new(1, 0)), (Length, default));
+        play.Scale("Beam", Ease.OutQuad, (0, new(0, 1)), (Hit, new(0, 1)), (Hit + 0.15f, Vector2.One), (Hit + 0.35f, Vector2.One),
+            (Hit + 0.6f, new(1, 0)), (Length, default));
         var spark = Part("Spark", "Bricks/clay_spark", 40, Place(1, 0) - new Vector2(Cell / 2, 0));
         spark.LocalAngle = 90;
         play.Fade("Spark", Ease.Linear, (0, 0), (Hit + 0.1f, 0), (Hit + 0.15f, 1), (Hit + 0.4f, 1), (Hit + 0.7f, 0))

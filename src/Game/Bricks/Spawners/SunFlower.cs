@@ -38,16 +38,17 @@ public sealed class SunFlower : BrickBehaviour
     {
         brick.Picture.Sprite = BrickTemplate.Art("sunflower_face");
         var petals = brick.AddPicture("sunflower_petals", "Petals");
-        var flower = brick.Add(new SunFlower { petals = petals, effect = Glow("Effect", flashTime, 1), effectOnece = Glow("LastEffect", 0.45f, 1.35f) });
+        // The glows come last, and so outlive the brick's own pictures.
+        brick.Add(new SunFlower { petals = petals, effect = Glow("Effect", flashTime, 1), effectOnece = Glow("LastEffect", 0.45f, 1.35f) });
         brick.Add(new Wobble { Body = brick.Picture, Breath = 0.02f, Softness = 0.12f });
 
-        // The last one outlives the brick's own pictures.
         Node Glow(string name, float time, float zoom)
         {
             var view = brick.AddPicture("sunflower_active", name);
             // Over the bricks, but under their numbers.
             view.Order = 100000;
-            view.Node.Add(new Animator(new Animation("shine", time).Zoom("", Ease.OutQuad, (0, 0.3f), (time, zoom)).Fade("", Ease.Linear, (0, 1), (time / 2, 1), (time, 0))));
+            view.Node.Add(new Animator(new Animation("shine", time)
+                .Zoom("", Ease.OutQuad, (0, 0.3f), (time, zoom)).Fade("", Ease.Linear, (0, 1), (time / 2, 1), (time, 0))));
             view.Node.Active = false;
             return view;
         }

@@ -28,8 +28,9 @@ static class SunFlowerShow
             .Turn("Petals", Ease.InOutSine, (0, -6), (Hit, 6), (Hit + 0.2f, 24), (Length, -6))
             .Zoom("Glow", Ease.OutQuad, (0, 0), (Hit, 0.2f), (Hit + 0.35f, 1))
             .Fade("Glow", Ease.Linear, (0, 0), (Hit - 0.01f, 0), (Hit, 1), (Hit + 0.2f, 1), (Hit + 0.5f, 0));
-        return stage.With(Part("Glow", "Bricks/sunflower_active", Cell * 3.4f, Place(0, 0)), Part("Petals", "Bricks/sunflower_petals", Cell, Place(0, 0)),
-            Part("Face", "Bricks/sunflower_face", Cell, Place(0, 0)), Ball(play, Place(0, 0) - new Vector2(0, 66)));
+        return stage.With(Part("Glow", "Bricks/sunflower_active", Cell * 3.4f, Place(0, 0)),
+            Part("Petals", "Bricks/sunflower_petals", Cell, Place(0, 0)), Part("Face", "Bricks/sunflower_face", Cell, Place(0, 0)),
+            Ball(play, Place(0, 0) - new Vector2(0, 66)));
 
         void AddNumber(int column, int row, int hits, (float, bool)[] shown)
         {
