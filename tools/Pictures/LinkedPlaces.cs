@@ -86,4 +86,12 @@ static class LinkedPlaces
             """));
         yield return hand.Run(Shoot(hand, "cake", new(-0.45f, 1)));
     }
+
+    [Place]
+    static IEnumerator<Wait> LinkedShows(Hand hand)
+    {
+        yield return hand.Run(HomePlaces.Plays(3, "show_stoneStatue.prefab", "show_sugarcoated.prefab", "show_blackcandy.prefab", "show_healpack.prefab",
+            "show_pizza.prefab", "show_toast.prefab", "show_chocolate.prefab", "show_chicken.prefab", "show_hourGlass.prefab", "show_lego.prefab"));
+        yield return hand.Film("shows", 12, 0.33f);
+    }
 }

@@ -26,8 +26,11 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
     /// <summary>Its death counts for this target.</summary>
     public WinConditonType Collects { get; init; }
 
-    /// <summary>How often it counts. Kinds that count piece by piece see to it themselves.</summary>
-    public int Pieces { get; init; } = 1;
+    /// <summary>So many of its pieces count instead, each on its own.</summary>
+    public int Pieces { get; init; }
+
+    /// <summary>What one of them is worth for a target.</summary>
+    public int CountFor(WinConditonType target) => target == WinConditonType.None || Collects != target ? 0 : Math.Max(Pieces, 1);
 
     /// <summary>This target is met when none of them is left.</summary>
     public WinConditonType ClearedFor { get; init; }
@@ -66,8 +69,6 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
         "" => "",
         _ => MaterialBursts.Key(Burst, Columns, Rows),
     };
-
-    public int CountsFor(WinConditonType target) => Collects == target ? Pieces : 0;
 
     public bool Is(BrickTraits trait) => (Traits & trait) != 0;
 

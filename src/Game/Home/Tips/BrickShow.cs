@@ -60,6 +60,25 @@ static class BrickShow
         return Part("Flash", "Sparks/shockwave", 170, Place(0, 0));
     }
 
+    /// <summary>Balls from below that hit at these moments, and the rings that open there.</summary>
+    internal static Node[] Shots(Animation play, float length, params (float Time, Vector2 At)[] hits)
+    {
+        const float flight = 0.55f;
+        var (way, size, rings, openings, fading) = (new List<(float, Vector2)>(), new List<(float, float)>(), new List<(float, Vector2)>(), new List<(float, float)>(), new List<(float, float)>());
+        foreach (var (time, at) in hits)
+        {
+            var (from, to) = (new Vector2(at.X - 110, -175), new Vector2(at.X + 110, -175));
+            way.AddRange([(time - flight, from), (time, at), (time + flight, to), (time + flight + 0.01f, to)]);
+            size.AddRange([(time - flight, 0), (time - flight + 0.1f, 1), (time + flight - 0.1f, 1), (time + flight, 0)]);
+            rings.AddRange([(time - 0.02f, at), (time + 0.35f, at)]);
+            openings.AddRange([(time - 0.01f, 0), (time, 0.2f), (time + 0.35f, 1)]);
+            fading.AddRange([(time - 0.01f, 0), (time, 1), (time + 0.35f, 0)]);
+        }
+        play.Shift("Ball", Ease.Linear, [.. way, (length, way[^1].Item2)]).Zoom("Ball", Ease.OutQuad, [(0, 0), .. size, (length, 0)])
+            .Shift("Flash", Ease.Linear, [.. rings]).Zoom("Flash", Ease.OutQuad, [.. openings]).Fade("Flash", Ease.Linear, [.. fading]);
+        return [Part("Ball", "Balls/ball", 46, default), Part("Flash", "Sparks/shockwave", 150, default)];
+    }
+
     /// <summary>Light along the whole row.</summary>
     internal static Node Beam(Animation play)
     {
