@@ -10,7 +10,7 @@ public abstract class Fruit : Freezable
     [
         new(BrickType.Orange, "orange", Numbered | SnowTarget)
         {
-            Points = new(73, 100), Burst = "juice_orange", Letters = [new('o', Strength: 0.4f)], Parts = Build,
+            Points = new(73, 100), Burst = "juice_orange", Letters = [new('0', Strength: 0.4f)], Parts = Build,
         },
         new(BrickType.JucieWaterMelon, "juice_melon", Numbered | SnowTarget)
         {
@@ -18,7 +18,7 @@ public abstract class Fruit : Freezable
         },
         new(BrickType.BlackBerry, "blackberry", Numbered | SnowTarget)
         {
-            Points = new(82, 100), Burst = "juice_blackberry", Letters = [new('8', Strength: 0.4f)],
+            Points = new(82, 100), Burst = "juice_blackberry", Letters = [new('6', Strength: 0.4f)],
             Template = "50_JuiceFruit/BlackBerryInBattle", Parts = Build,
         },
         new(BrickType.Kiwi, "kiwi", Numbered | SnowTarget)

@@ -17,7 +17,7 @@ public sealed partial class JuiceBottle
         new(BrickType.MultiJuiceBottle2x2, "multi_bottle_2x2", Immune | NoTarget)
         {
             Size = (2, 2), Points = new(84, 500, BrickScoreType.None), Burst = "glass", Collects = WinConditonType.Juice, Pieces = Fruits.Length,
-            Letters = [new('N')], Template = "50_JuiceFruit/MultiJuiceBottle2x2InBattle", Parts = BuildMixed,
+            Letters = [new('4')], Template = "50_JuiceFruit/MultiJuiceBottle2x2InBattle", Parts = BuildMixed,
         },
     ];
 

@@ -29,7 +29,7 @@ public sealed class SunFlower : BrickBehaviour
     [
         new(BrickType.SunFlower, "sunflower", Numbered)
         {
-            Points = new(99, 100), Burst = "petals", Collects = WinConditonType.SunFlower, Letters = [new('d', Strength: 0.5f)],
+            Points = new(99, 100), Burst = "petals", Collects = WinConditonType.SunFlower, Letters = [new('D', Strength: 0.5f)],
             Template = "56_Sunflower/SunflowerBrickInBattle", Parts = Build,
         },
     ];
