@@ -41,8 +41,11 @@ public class RegistryTests : GameTest
 
     /// <summary>Only kinds of different sizes can share one: the drawing says which is meant.</summary>
     [Fact]
-    public void ALetterMeansOneBrick() =>
-        Assert.Empty(BrickKind.All.SelectMany(kind => kind.Letters.Select(letter => (letter.Letter, kind.Size))).CountBy(use => use).Where(use => use.Value > 1));
+    public void ALetterMeansOneBrick()
+    {
+        var uses = BrickKind.All.SelectMany(kind => kind.Letters.Select(letter => (letter.Letter, kind.Size))).ToList();
+        Assert.Equal(uses.Distinct(), uses);
+    }
 
     [Fact]
     public void EveryKindHasATemplateThatCanBePlayed()
