@@ -20,7 +20,7 @@ public sealed class SnowLaucher : BrickBehaviour, IHitPart
     [
         new(BrickType.SnowLaucher, "snow_launcher", Numbered)
         {
-            Burst = "snow", Letters = [new('Y', Strength: 0.5f)], Template = "62_SnowLaucher/SnowLaucherInBattle", Parts = Build,
+            Burst = "snow", Letters = [new('$', Strength: 0.5f)], Template = "62_SnowLaucher/SnowLaucherInBattle", Parts = Build,
         },
     ];
 
