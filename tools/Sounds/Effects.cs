@@ -53,6 +53,13 @@ static class Effects
         new("sound_brick_chicken", -24, () => Glide(620, 430, 0.07, 0.3).With(Glide(700, 460, 0.06, 0.3), 0.09).With(Glide(880, 540, 0.12, 0.3), 0.17)),
         new("sound_brick_cage", -21, () => Play("glockenspiel", "c6 g5", 0.05, 0.2, 0.5, 10).With(Glide(520, 1100, 0.1), 0.16).With(Glide(660, 1400, 0.12), 0.3)
             .With(Play("kalimba", ". . . e5 g5 c6", 0.08, 0.35), 0.1, 0.9)),
+        new("sound_brick_washer", -24, () => Play("woodblock", "c4", ring: 0.06, force: 0.6, room: 0).With(Glide(300, 820, 0.09), 0.04).With(Glide(420, 1050, 0.09), 0.12).With(Glide(540, 1300, 0.09), 0.2)),
+        new("sound_brick_fridge", -24, () => Play("woodblock", "g4", ring: 0.05, force: 0.5, room: 0).With(Air(2600, 5200, 0.4, 0.1), 0.04, 0.8).With(Play("glockenspiel", ". g5 c6 e6", 0.1, 0.25, 0.4, 15), 0, 0.7)),
+        new("sound_brick_basket", -24, () => Air(700, 1500, 0.12, 0.3).With(Play("marimba", "c5 e5 g5 a5", 0.09, 0.2, 0.7, 10), 0.05)),
+        new("sound_brick_melon", -22, () => Glide(330, 130, 0.09).With(Air(1800, 500, 0.22, 0.08), 0.02, 1.2).With(Glide(380, 700, 0.12), 0.2, 0.6).Cut(0, 0.45)),
+        new("sound_brick_surprise", -23, () => Play("kalimba", "g4 c5 g5", 0.07, 0.3, 0.8, 15).With(Glide(300, 900, 0.22), 0.25, 0.6)),
+        new("sound_brick_virus", -26, () => Glide(180, 420, 0.22, 0.3).With(Glide(520, 820, 0.07), 0.55, 0.8)),
+        new("sound_brick_variety", -23, () => Play("celesta", "c5 g5 e6 c6 a6", 0.06, 0.4, 0.7).With(Air(900, 3200, 0.3, 0.5), 0, 0.3)),
 
         // Bricks that belong together, and targets
         new("sound_brick_stone", -22, () => Boom(85, 0.22).With(Play("woodblock", "c4", ring: 0.1, force: 0.9, room: 0), 0, 0.8).With(Air(700, 250, 0.25, 0.05), 0.01, 1.2).Cut(0, 0.4)),

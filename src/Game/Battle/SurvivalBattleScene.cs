@@ -23,7 +23,8 @@ static class SurvivalBattleScene
             .Shift("Hand", Ease.InOutSine, (0, new(0.3f, -0.3f)), (0.45f, default), (0.6f, default), (1.2f, new(0.3f, -0.3f)))
             .Zoom("Ring", Ease.OutQuad, (0, 0), (0.45f, 0.5f), (1.1f, 1.3f))
             .Fade("Ring", Ease.Linear, (0, 0), (0.44f, 0), (0.45f, 1), (1.1f, 0)).Loop()));
-        var (ring, hand) = (new SpriteView(Kit.Art("Sparks/ring")) { Size = new(1.5f), Order = 20 }, new SpriteView(Kit.Art("Ui/icon_hand")) { Order = 21 });
+        var ring = new SpriteView(Kit.Art("Sparks/ring")) { Size = new(1.5f), Order = 20 };
+        var hand = new SpriteView(Kit.Art("Ui/icon_hand")) { Order = 21 };
         ring.SortingLayer = hand.SortingLayer = "above_brick";
         guide.Add(new Node("Ring", ring));
         guide.Add(new Node("Hand", hand) { LocalPosition = new(0.62f, -0.72f) });
