@@ -100,9 +100,6 @@ static class LinkedShows
         return stage.With(Shots(play, length, (Hit, Place(-1, 0) + Below), (Hit + 1.15f, Place(1, 0) + Below)));
     }
 
-    /// <summary>Where a ball touches what it hits from below.</summary>
-    internal static Vector2 Below => new(0, -Cell / 2 - 18);
-
     /// <summary>Bursts at that moment, and is back for the next round.</summary>
     internal static void Vanish(Animation play, string name, float time) =>
         play.Zoom(name, Ease.OutQuad, (0, 1), (time, 1), (time + 0.07f, 1.15f), (time + 0.2f, 0), (back, 0), (length, 1));

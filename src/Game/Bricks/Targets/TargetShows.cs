@@ -19,8 +19,7 @@ static class TargetShows
         BrickPlay.Own("show_hourGlass", HourGlass),
         .. BrickPlay.Templates(
             new("show_miniral", "coke", Collected),
-            new("show_cage_cage", "show_cage", Collected, BrickHurt.All),
-            new("show_fox", "hay", Changes, Other: "fox")),
+            new("show_cage_cage", "show_cage", Collected, BrickHurt.All)),
     ];
 
     /// <summary>Each ball knocks a slice off.</summary>
