@@ -37,6 +37,7 @@ static class Crates
         yield return Part("rock", Toy(Soft(9, (-34, 22), (-30, -14), (-10, -34), (16, -32), (35, -8), (34, 28), (8, 35), (-24, 34)), Stone, 3, 7) +
             Fill(Soft(4, (-22, -8), (-8, -24), (6, -22), (-6, -6)), "#FFFFFF", .45) + Line("M8 4L18 10 14 20", Stone.Dark, 3.5, .5));
         yield return Part("hay", HayStack);
+        yield return Part("hay_front", Inside("M-42 2L-33 -6 -27 3 -17 -7 -9 2 1 -8 10 2 20 -7 28 3 35 -5 42 2V40H-42Z", HayStack));
         foreach (var (name, tone) in Candy)
             yield return Part($"lego_{name}", Studs(tone));
 

@@ -53,6 +53,13 @@ static class Effects
         new("sound_brick_chicken", -24, () => Glide(620, 430, 0.07, 0.3).With(Glide(700, 460, 0.06, 0.3), 0.09).With(Glide(880, 540, 0.12, 0.3), 0.17)),
         new("sound_brick_cage", -21, () => Play("glockenspiel", "c6 g5", 0.05, 0.2, 0.5, 10).With(Glide(520, 1100, 0.1), 0.16).With(Glide(660, 1400, 0.12), 0.3)
             .With(Play("kalimba", ". . . e5 g5 c6", 0.08, 0.35), 0.1, 0.9)),
+        new("sound_brick_truck", -27, () => Glide(90, 150, 0.35, 0.5).With(Air(200, 700, 0.5, 0.4), 0, 0.7).With(Play("clarinet", "g4+c5", ring: 0.12, force: 0.5, room: 10), 0, 0.5)),
+        new("sound_brick_train", -28, () => Air(900, 500, 0.1, 0.02).With(Air(1000, 550, 0.1, 0.02), 0.16).With(Air(900, 500, 0.1, 0.02), 0.32)
+            .With(Play("woodblock", "c4 g4 c4", 0.16, 0.06, 0.4, 0), 0, 0.4)),
+        new("sound_brick_whistle", -25, () => Play("panflute", "e5+g5+c6 . e5+g5+c6", 0.11, 0.26, 0.7, 15).With(Air(3000, 4200, 0.3, 0.05), 0, 0.4)),
+        new("sound_brick_traffic", -26, () => Play("kalimba", "e5 g5 c6", 0.07, 0.2, 0.6, 10).With(Play("woodblock", "c5 c5 c5", 0.07, 0.05, 0.4, 0), 0, 0.5)),
+        new("sound_brick_slide", -27, () => Air(500, 1500, 0.5, 0.25).With(Glide(220, 330, 0.4), 0, 0.4)),
+        new("sound_brick_fox", -25, () => Air(2500, 4500, 0.16, 0.04).With(Glide(700, 1150, 0.08, 0.2), 0.06).With(Glide(820, 1300, 0.08, 0.2), 0.17)),
         new("sound_brick_washer", -24, () => Play("woodblock", "c4", ring: 0.06, force: 0.6, room: 0).With(Glide(300, 820, 0.09), 0.04).With(Glide(420, 1050, 0.09), 0.12).With(Glide(540, 1300, 0.09), 0.2)),
         new("sound_brick_fridge", -24, () => Play("woodblock", "g4", ring: 0.05, force: 0.5, room: 0).With(Air(2600, 5200, 0.4, 0.1), 0.04, 0.8).With(Play("glockenspiel", ". g5 c6 e6", 0.1, 0.25, 0.4, 15), 0, 0.7)),
         new("sound_brick_basket", -24, () => Air(700, 1500, 0.12, 0.3).With(Play("marimba", "c5 e5 g5 a5", 0.09, 0.2, 0.7, 10), 0.05)),
