@@ -4,8 +4,8 @@ using States = BrickVolley.BattleBase.BattleStates;
 namespace BrickVolley.Tests.Battle;
 
 /// <summary>
-/// Each line of a drawing is a row, "#" a rock, other letters as their kinds say, and "r" a brick. What a volley breaks is
-/// named by column and by row from below, a slash parting the volleys.
+/// Drawings stand in one line, from the top row down. What a volley breaks is named by column and by row from below, a slash
+/// parting the volleys.
 /// </summary>
 public class RabbitTests : RandomBattleTest
 {
@@ -18,28 +18,28 @@ public class RabbitTests : RandomBattleTest
         BrickType.MoveTable, BrickType.SpikedWall, BrickType.Vine, BrickType.SulfuricAcid);
 
     [Theory]
-    [InlineData("....r...|..R.r...|..R.r.$.|########", "4.1 4.2", States.Win)]
-    [InlineData(".R.r.........|.R.r........$|####>r.....##", "3.1 3.2 / 5.0 / ", States.Win)]
-    [InlineData(".R.r.........|.R.r........$|####>r.....##", "5.0 / 3.1 3.2 / / ", States.Play)]
-    [InlineData("..R..........|..R........$.|########&####", " / 8.0", States.Win)]
-    [InlineData(".R...........|.R...........|###v.........|..#r.........|..#......$...|..#.######...|..##.........", " / 3.3 / ", States.Win)]
-    [InlineData(".R...........|.R.........$.|####...r...<.", "7.0", States.Win)]
-    [InlineData("........R....|..$.....R....|###..r..<r###", "9.0 / 5.0", States.Win)]
-    [InlineData(".R.r...........|.R.r..{....$...|#############..", "3.1 3.2", States.Lose)]
-    [InlineData("..R..........|..R........$.|##>.r^.######", "4.0 5.0 / ", States.Win)]
-    [InlineData("..R..........|..R........$.|##>.r^.######", " / / ", States.Lose)]
-    [InlineData(".........$...|.........v...|.........r...|.R...........|.R...........|#########....|.........r...", "9.4", States.Win)]
-    [InlineData("..R..........|.}Rr......$..|###########..", "", States.Lose)]
-    [InlineData("........v....|........r....|..R..........|..R.r....$...|.#######.#...|........~....", "8.4 / 4.2", States.Win)]
-    [InlineData("........v....|........r....|..R..........|..R.r....$...|.#######.#...|........~....", "4.2", States.Lose)]
-    [InlineData(".R..rrrr..H..|.R..rrrr$.H..|##rrrrrr#...H", "10.1 10.2", States.Win)]
-    [InlineData("......v......|......r......|.R...........|.R......$....|####&#.##....|......~......", " / 6.4 / 4.1 / ", States.Win)]
-    [InlineData("......v......|......r......|.R...........|.R......$....|####&#.##....|......~......", " / 4.1", States.Lose)]
-    [InlineData(".R.r.........|.R.r....$....|####}.###....", "3.1 3.2 / ", States.Win)]
-    [InlineData(".R...r.......|.R........$..|##>r....##...|..~~~~~~.....", "3.1 / 5.3 / ", States.Play)]
-    [InlineData(".....v.......|....r<.......|.R...........|.Rr....$.....|#####.##.....|.....~.......", "4.4 / 2.2 / ", States.Win)]
-    [InlineData("....R........|....R........|....v........|....r$.......|....r#.......|....r#.......|....##.......", "4.3 4.2 4.1", States.Play)]
-    [InlineData(".R...........|.R...........|###&#v.......|....#r.......|....#...v....|....#...r....|....#....$...|....#.##.#...|....##..~....", "8.3 / 3.6 / 5.5 / ", States.Win)]
+    [InlineData("....r...|..R.r...|..R.r.*.|########", "4.1 4.2", States.Win)]
+    [InlineData(".R.r.........|.R.r........*|####>r.....##", "3.1 3.2 / 5.0 / ", States.Win)]
+    [InlineData(".R.r.........|.R.r........*|####>r.....##", "5.0 / 3.1 3.2 / / ", States.Play)]
+    [InlineData("..R..........|..R........*.|########w####", " / 8.0", States.Win)]
+    [InlineData(".R...........|.R...........|###v.........|..#r.........|..#......*...|..#.######...|..##.........", " / 3.3 / ", States.Win)]
+    [InlineData(".R...........|.R.........*.|####...r...<.", "7.0", States.Win)]
+    [InlineData("........R....|..*.....R....|###..r..<r###", "9.0 / 5.0", States.Win)]
+    [InlineData(".R.r...........|.R.r..{....*...|#############..", "3.1 3.2", States.Lose)]
+    [InlineData("..R..........|..R........*.|##>.r^.######", "4.0 5.0 / ", States.Win)]
+    [InlineData("..R..........|..R........*.|##>.r^.######", " / / ", States.Lose)]
+    [InlineData(".........*...|.........v...|.........r...|.R...........|.R...........|#########....|.........r...", "9.4", States.Win)]
+    [InlineData("..R..........|.}Rr......*..|###########..", "", States.Lose)]
+    [InlineData("........v....|........r....|..R..........|..R.r....*...|.#######.#...|........~....", "8.4 / 4.2", States.Win)]
+    [InlineData("........v....|........r....|..R..........|..R.r....*...|.#######.#...|........~....", "4.2", States.Lose)]
+    [InlineData(".R..rrrr..H..|.R..rrrr*.H..|##rrrrrr#...H", "10.1 10.2", States.Win)]
+    [InlineData("......v......|......r......|.R...........|.R......*....|####w#.##....|......~......", " / 6.4 / 4.1 / ", States.Win)]
+    [InlineData("......v......|......r......|.R...........|.R......*....|####w#.##....|......~......", " / 4.1", States.Lose)]
+    [InlineData(".R.r.........|.R.r....*....|####}.###....", "3.1 3.2 / ", States.Win)]
+    [InlineData(".R...r.......|.R........*..|##>r....##...|..~~~~~~.....", "3.1 / 5.3 / ", States.Play)]
+    [InlineData(".....v.......|....r<.......|.R...........|.Rr....*.....|#####.##.....|.....~.......", "4.4 / 2.2 / ", States.Win)]
+    [InlineData("....R........|....R........|....v........|....r*.......|....r#.......|....r#.......|....##.......", "4.3 4.2 4.1", States.Play)]
+    [InlineData(".R...........|.R...........|###w#v.......|....#r.......|....#...v....|....#...r....|....#....*...|....#.##.#...|....##..~....", "8.3 / 3.6 / 5.5 / ", States.Win)]
     public void ItsWayDecides(string drawing, string volleys, States end)
     {
         Start(Burrow(drawing), LevelMetrix.SURVIVAL);
@@ -67,7 +67,7 @@ public class RabbitTests : RandomBattleTest
     [InlineData("", States.Lose)]
     public void TheLastRoundCountsToItsEnd(string bricks, States end)
     {
-        Start(Burrow("..R....|..R...$|..>r..#", rounds: 1), LevelMetrix.SURVIVAL);
+        Start(Burrow("..R....|..R...*|..>r..#", rounds: 1), LevelMetrix.SURVIVAL);
         Break(bricks);
         RunTurn();
         Assert.Equal(end, Battle.CurBattleState);
@@ -94,12 +94,25 @@ public class RabbitTests : RandomBattleTest
 
     static CellUnitData Unit(char letter, int cell)
     {
-        var (kind, part) = BrickKind.All.Where(kind => kind.Columns == 1 && kind.Rows == (letter == 'R' ? 2 : 1))
-            .SelectMany(kind => kind.Letters.Select(part => (kind, part))).FirstOrDefault(pair => pair.part.Letter == letter);
-        var type = kind?.Type ?? BrickType.Normal;
+        var (kind, way) = letter switch
+        {
+            'R' => (BrickType.Rabbit, Direction.Up),
+            '*' => (BrickType.GoldBox, Direction.Up),
+            'w' => (BrickType.Vine, Direction.Up),
+            '~' => (BrickType.SulfuricAcid, Direction.Up),
+            '#' => (BrickType.Rock, Direction.Up),
+            'H' => (BrickType.HorizontalBomb, Direction.Up),
+            '<' => (BrickType.MoveTable, Direction.Left),
+            '>' => (BrickType.MoveTable, Direction.Right),
+            'v' => (BrickType.MoveTable, Direction.Down),
+            '{' => (BrickType.SpikedWall, Direction.Left),
+            '}' => (BrickType.SpikedWall, Direction.Right),
+            '^' => (BrickType.SpikedWall, Direction.Up),
+            _ => (BrickType.Normal, Direction.Up),
+        };
         return new()
         {
-            PrefabIndex = BrickDataBase.GetIndex(type.ToString()), CellIndex = cell, HpValue = 50, Status = part?.Status ?? 0,
+            PrefabIndex = BrickDataBase.GetIndex(kind.ToString()), CellIndex = cell, HpValue = 50, Status = (int)way,
             list = [new(CellUnitDataType.ID, cell)],
         };
     }

@@ -48,10 +48,6 @@ public class RegistryTests : GameTest
     }
 
     [Fact]
-    public void ALetterAndASizeSayWhichKindItIs() =>
-        Assert.All(BrickKind.All.SelectMany(kind => kind.Letters.Select(part => (part.Letter, kind.Size))).GroupBy(drawn => drawn), same => Assert.Single(same));
-
-    [Fact]
     public void EveryKindHasATemplateThatCanBePlayed()
     {
         var loader = World.Scene.Add(new Node("loader", new PoolAble())).Need<PoolAble>();

@@ -12,7 +12,7 @@ public sealed class GoldBox : Passenger
     [
         new(BrickType.GoldBox, "gold_box", Immune | Optional)
         {
-            Burst = "gold", Letters = [new('$')], Template = "67_GoldBox/GoldBoxInBattle", Parts = Build,
+            Burst = "gold", Letters = [new('!')], Template = "67_GoldBox/GoldBoxInBattle", Parts = Build,
         },
     ];
 
