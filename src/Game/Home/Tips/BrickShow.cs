@@ -21,6 +21,9 @@ static class BrickShow
     /// <summary>Where a cell of the play's grid lies; the new brick is at (0, 0).</summary>
     internal static Vector2 Place(int column, int row) => new(column * Cell, 42 + row * Cell);
 
+    /// <summary>Where a ball touches what it hits from below.</summary>
+    internal static Vector2 Below => new(0, -Cell / 2 - 18);
+
     /// <summary>The stage with the bricks that stand around, each named by its cell.</summary>
     internal static RectNode Stage(Animation play, IEnumerable<(int Column, int Row)> bricks)
     {
@@ -64,7 +67,8 @@ static class BrickShow
     internal static Node[] Shots(Animation play, float length, params (float Time, Vector2 At)[] hits)
     {
         const float flight = 0.55f;
-        var (way, size, rings, openings, fading) = (new List<(float, Vector2)>(), new List<(float, float)>(), new List<(float, Vector2)>(), new List<(float, float)>(), new List<(float, float)>());
+        List<(float, Vector2)> way = [], rings = [];
+        List<(float, float)> size = [], openings = [], fading = [];
         foreach (var (time, at) in hits)
         {
             var (from, to) = (new Vector2(at.X - 110, -175), new Vector2(at.X + 110, -175));
