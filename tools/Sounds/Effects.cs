@@ -41,6 +41,15 @@ static class Effects
         new("sound_brick_vertical", -20, () => Boom(65, 0.6).With(Air(400, 2600, 0.35, 0.3), 0, 0.8).With(Play("marimba", "c4+g4", ring: 0.4), 0, 0.5)),
         new("sound_leven_alert", -23, () => Play("marimba", "a4 . e5", 0.09, 0.35, 0.8).With(Play("clarinet", "a4 . e5", 0.09, 0.16, 0.5), 0, 0.4).Cut(0, 0.7)),
 
+        // Juice, flowers, snow and clay
+        new("sound_brick_fruit", -25, () => Glide(480, 210, 0.07).With(Air(1700, 600, 0.12, 0.06), 0.01, 1.1).With(Play("kalimba", "g5", ring: 0.1, force: 0.5, room: 0), 0, 0.5).Cut(0, 0.2)),
+        new("sound_brick_juice", -25, () => Glide(330, 760, 0.07).With(Glide(480, 1040, 0.06), 0.07, 0.7).With(Play("marimba", ". e5", 0.05, 0.15, 0.5, 10), 0, 0.8).Cut(0, 0.3)),
+        new("sound_brick_bottle", -21, () => Glide(260, 900, 0.05).With(Air(3800, 6000, 0.35, 0.1), 0.04, 0.6)
+            .With(Play("celesta", ". . . . c5 d5 e5 g5 a5 c6", 0.1, 0.35, 0.6, 20), 0.2, 0.9)),
+        new("sound_brick_flower", -28, () => Play("harp", "e5 g5", 0.035, 0.2, 0.5, 15).With(Air(1200, 2600, 0.12, 0.3), 0, 0.4).Cut(0, 0.35)),
+        new("sound_brick_snow", -24, () => Air(1800, 4800, 0.5, 0.5).With(Play("celesta", "a5 e6 d6 . . g5", 0.08, 0.35, 0.5, 25), 0.02, 0.9)),
+        new("sound_brick_clay", -26, () => Play("woodblock", "c4 a3", 0.04, 0.06, 0.6, 0).With(Air(1100, 350, 0.22, 0.05), 0.01, 1.3).Cut(0, 0.26)),
+
         // Single kinds of bricks
         new("sound_brick_portal", -27, () => Glide(330, 880, 0.14).With(Air(700, 2600, 0.16, 0.4), 0, 0.7).Cut(0, 0.2)),
         new("sound_brick_gun", -26, () => Glide(880, 240, 0.08, 0.2).With(Play("woodblock", "g4", ring: 0.06, force: 0.6, room: 0), 0, 0.6).Cut(0, 0.16).Fade(0.006, 0.05)),

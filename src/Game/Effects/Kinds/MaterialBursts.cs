@@ -31,6 +31,7 @@ static class MaterialBursts
         ["juice_slime"] = () => Juice("#C9F57E", "#7AD23C", "#3F9A2E"),
         ["chocolate"] = () => [Fx.Splash(8, chocolate), Shards(11, chocolate, "shard_block")],
         ["crumbs"] = () => [Fx.Smoke(3, wood[0].WithAlpha(0.5f)), Shards(18, Colors("#FFE9B8", "#F3C272", "#C98B3C"), "dot", "shard_block")],
+        ["clay"] = () => [Fx.Smoke(5, Color.Hex("#E9A06A").WithAlpha(0.6f)), Shards(20, Colors("#F0B07C", "#D07E46", "#9A5226"), "shard_block", "dot")],
         ["candy"] = () => [Fx.Ring(Color.Hex("#FFC2DD"), 1.5f),
             Shards(16, Colors("#FFFFFF", "#FF8FBE", "#F2475E", "#7AD3FF"), "shard_block", "dot", "star"), Fx.Twinkles(4, 0.4f, Color.White)],
         ["leaves"] = () => [Floating(14, Fx.Shades(Tone.Green), "leaf"), Shards(5, Fx.Shades(Tone.Green), "shard_splinter")],
