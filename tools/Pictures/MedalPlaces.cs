@@ -24,6 +24,15 @@ static class MedalPlaces
     [Place]
     static IEnumerator<Wait> MedalTableAll(Hand hand) => Table(hand, 3100, 2500, 1);
 
+    /// <summary>The player's own row comes to the foot when it leaves the view.</summary>
+    [Place]
+    static IEnumerator<Wait> MedalScrolled(Hand hand)
+    {
+        yield return hand.Run(MedalTable(hand));
+        yield return hand.Drag(new(270, 220), new(270, 520));
+        yield return Wait.Seconds(0.8f);
+    }
+
     /// <summary>Before the first win: the player has the last place.</summary>
     [Place]
     static IEnumerator<Wait> MedalTableEnd(Hand hand)
