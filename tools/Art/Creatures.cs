@@ -17,7 +17,9 @@ static class Creatures
         yield return Part("chicken_open", Egg);
         yield return Part("virus", Virus);
         yield return Part("virus_ice", Frozen(Virus));
-        yield return Part("sunflower", SunFlower);
+        yield return Part("sunflower", Petals + FlowerFace);
+        yield return Part("sunflower_petals", Petals);
+        yield return Part("sunflower_face", FlowerFace);
         yield return Piece("sunflower_active", 240, 240, Fill(Disc(0, 0, 119), "glow(#FFFFFF00 #FFF0A3A0 45% #FFC93360 75% #FFC93300)"));
 
         yield return Piece("rabbit_body", 56, 64, Toy("M0 -29C16 -29 25 -4 24 12C23 26 12 29 0 29S-23 26 -24 12C-25 -4 -16 -29 0 -29Z", Fur, 3, 5) +
@@ -80,17 +82,11 @@ static class Creatures
         }
     }
 
-    public static string SunFlower
-    {
-        get
-        {
-            string petals = "";
-            for (int i = 0; i < 12; i++)
-                petals += At(0, 0, Toy(Oval(0, -27, 7.5, 10), Gold, 2, 0), turn: i * 30);
-            return petals + Toy(Disc(0, 0, 22), Brown, 3, 4) + Fill(Oval(-7, -3, 3, 4.5) + Oval(7, -3, 3, 4.5), "#FFFFFF") +
-                Fill(Disc(-6.5, -2, 2) + Disc(7.5, -2, 2), Ink) + Line("M-7 7Q0 14 7 7", "#FFFFFF", 3.5);
-        }
-    }
+    static string Petals => string.Concat(Enumerable.Range(0, 12).Select(i => At(0, 0, Toy(Oval(0, -27, 7.5, 10), Gold, 2, 0), turn: i * 30)));
+
+    static string FlowerFace =>
+        Toy(Disc(0, 0, 22), Brown, 3, 4) + Fill(Oval(-7, -3, 3, 4.5) + Oval(7, -3, 3, 4.5), "#FFFFFF") +
+        Fill(Disc(-6.5, -2, 2) + Disc(7.5, -2, 2), Ink) + Line("M-7 7Q0 14 7 7", "#FFFFFF", 3.5);
 
     static string Ear => Toy("M0 -27C10 -20 10 8 6 27H-6C-10 8 -10 -20 0 -27Z", Fur, 2.5, 0) + Fill("M0 -19C5 -14 5 6 3 20H-3C-5 6 -5 -14 0 -19Z", Pink.Light);
 

@@ -24,20 +24,26 @@ static class HomePlaces
     [Place]
     static IEnumerator<Wait> NewBricks(Hand hand)
     {
+        yield return hand.Run(Plays(5, [.. new BrickGuideConfig().list.Select(static row => row.prefabName)]));
+        yield return Wait.Seconds(0.87f);
+    }
+
+    /// <summary>Plays of new bricks side by side, for a film of them.</summary>
+    internal static IEnumerator<Wait> Plays(int columns, params string[] files)
+    {
         yield return Scenes.Load("Kit");
         var canvas = new RectNode("Shows", new Canvas { Order = 100 });
         World.Scene.With(canvas);
-        canvas.With(new RectNode("Ground", 1080, 1920, new PlainFill(Color.Hex("#BEE7FF"))));
-        var rows = ConfigManager.Instance.Get<BrickGuideConfig>()?.list ?? new BrickGuideConfig().list;
-        for (var i = 0; i < rows.Count; i++)
+        canvas.With(new RectNode("Ground", 1080, 1920, new PlainFill(Color.Hex("#6FA8E8"))));
+        var width = 1080f / columns;
+        for (var i = 0; i < files.Length; i++)
         {
-            var frame = new RectNode("Frame", 660, 420) { Pivot = new(0, 1), Zoom = 0.32f };
+            var frame = new RectNode("Frame", 660, 420) { Pivot = new(0, 1), Zoom = width / 675 };
             canvas.With(frame);
             frame.Anchor(new(0, 1), new(0, 1));
-            frame.AnchoredPosition = new(i % 5 * 216, -(i / 5) * 205 - 20);
-            Assets.Get<Node>("Assets/Prefabs/UI/NewBrickGuide/" + rows[i].prefabName).Copy(frame);
+            frame.AnchoredPosition = new(i % columns * width, -(i / columns) * width * 0.95f - 20);
+            Assets.Get<Node>("Assets/Prefabs/UI/NewBrickGuide/" + files[i]).Copy(frame);
         }
-        yield return Wait.Seconds(0.87f);
     }
 
     [Place]
@@ -64,7 +70,7 @@ static class HomePlaces
         yield return Wait.Seconds(1.6f);
     }
 
-    static IEnumerator<Wait> Tip(Hand hand, string key, int level)
+    internal static IEnumerator<Wait> Tip(Hand hand, string key, int level)
     {
         yield return hand.Run(Visit(hand, level));
         foreach (var box in UIManager.Ins.UIRoot!.GetAllBelow<UIBase>())

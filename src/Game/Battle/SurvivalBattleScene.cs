@@ -23,8 +23,11 @@ static class SurvivalBattleScene
             .Shift("Hand", Ease.InOutSine, (0, new(0.3f, -0.3f)), (0.45f, default), (0.6f, default), (1.2f, new(0.3f, -0.3f)))
             .Zoom("Ring", Ease.OutQuad, (0, 0), (0.45f, 0.5f), (1.1f, 1.3f))
             .Fade("Ring", Ease.Linear, (0, 0), (0.44f, 0), (0.45f, 1), (1.1f, 0)).Loop()));
-        guide.Add(new Node("Ring", new SpriteView(Kit.Art("Sparks/ring")) { SortingLayer = "above_brick", Order = 20, Size = new(1.5f) }));
-        guide.Add(new Node("Hand", new SpriteView(Kit.Art("Ui/icon_hand")) { SortingLayer = "above_brick", Order = 21 }) { LocalPosition = new(0.62f, -0.72f) });
+        var ring = new SpriteView(Kit.Art("Sparks/ring")) { Size = new(1.5f), Order = 20 };
+        var hand = new SpriteView(Kit.Art("Ui/icon_hand")) { Order = 21 };
+        ring.SortingLayer = hand.SortingLayer = "above_brick";
+        guide.Add(new Node("Ring", ring));
+        guide.Add(new Node("Hand", hand) { LocalPosition = new(0.62f, -0.72f) });
         return guide;
     }
 
@@ -51,13 +54,13 @@ static class SurvivalBattleScene
 
     static Particles Fireflies() => new()
     {
-        Sprites = [Kit.Art("Sparks/glow")], Rate = 2.5f, IsLooping = true, Field = new(10.8f, 12), Speed = (0.1f, 0.35f), Life = (3, 5), Size = (0.12f, 0.26f),
-        Sizes = [0, 1, 0.5f, 1, 0], StartColor = Color.Hex("#FFF0A0"), Colors = [Color.White], IsLight = true,
+        Sprites = [Kit.Art("Sparks/glow")], Rate = 2.5f, IsLooping = true, Field = new(10.8f, 12), Speed = (0.1f, 0.35f), Life = (3, 5),
+        Size = (0.12f, 0.26f), Sizes = [0, 1, 0.5f, 1, 0], StartColor = Color.Hex("#FFF0A0"), Colors = [Color.White], IsLight = true,
     };
 
     static Particles Snowfall() => new()
     {
-        Sprites = [Kit.Art("Sparks/dot")], Rate = 7, IsLooping = true, Field = new(14, 16), Direction = -95, Spread = 30, Speed = (0.5f, 1.1f), Life = (4, 6),
-        Size = (0.06f, 0.16f), Sizes = [0, 1, 1, 0], StartColor = Color.White.WithAlpha(0.7f), Colors = [Color.White],
+        Sprites = [Kit.Art("Sparks/dot")], Rate = 7, IsLooping = true, Field = new(14, 16), Direction = -95, Spread = 30, Speed = (0.5f, 1.1f),
+        Life = (4, 6), Size = (0.06f, 0.16f), Sizes = [0, 1, 1, 0], StartColor = Color.White.WithAlpha(0.7f), Colors = [Color.White],
     };
 }

@@ -47,6 +47,17 @@ public class PitTests : RandomBattleTest
         BrickType.WaterValve3X1, BrickType.TreeStone2x1, BrickType.TreeStone3x1, BrickType.SurivalRewardKey, BrickType.Bomb2x2, BrickType.Missile);
 
     [Fact]
+    public void TheLoadingScreenLeadsToIt()
+    {
+        Store(Level(pit), Tag);
+        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (Tag, 1);
+        UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "SurvivalBattleA";
+        UIManager.Ins.Show(UIKey.UI_Loading);
+        Assert.True(Host.RunUntil(() => Battle.Alive() && Battle.CurBattleState == States.Init, 10), string.Join("\n", Errors));
+        Assert.Equal(UIKey.UI_SurivalBattlePageA, UIManager.Ins.CurUI);
+    }
+
+    [Fact]
     public void AFullPitIsLost()
     {
         Open(pit);

@@ -39,7 +39,7 @@ sealed partial class Rules(string folder, LevelData level)
         if (config.TargetTypes.All(static type => type == WinConditonType.None))
             yield return Fault("there is no target");
         foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers))
-            if (type is not (WinConditonType.None or WinConditonType.AllBrick) && number > units.Count(unit => unit.Kind.Collects == type))
+            if (type is not (WinConditonType.None or WinConditonType.AllBrick) && number > units.Sum(unit => unit.Kind.CountFor(type)))
                 yield return Fault($"{number} {type} can't be collected");
     }
 

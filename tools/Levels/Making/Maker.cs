@@ -10,7 +10,7 @@ sealed class Maker(Library library, Measures measures)
         var config = level.levelConfig;
         config.Number = row.Level;
         config.TargetTypes = row.Asks is [] ? [WinConditonType.AllBrick] : row.Asks;
-        config.TargetNumbers = [.. config.TargetTypes.Select(type => type == WinConditonType.AllBrick ? 0 : level.list.Count(unit => unit.Kind.Collects == type))];
+        config.TargetNumbers = [.. config.TargetTypes.Select(type => level.list.Sum(unit => unit.Kind.CountFor(type)))];
         var measure = measures.Of(row.Level) ?? Measure.Guess(level);
         (config.InitBallCount, config.StarScore) = (measure.Balls, [.. measure.Stars]);
         return level;

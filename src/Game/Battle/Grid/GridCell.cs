@@ -12,6 +12,9 @@ public sealed class GridCell : Component
     public LevelGrid Mygrid = null!;
     public List<CellDataStruct> Datalist = [];
 
+    /// <summary>Nothing stands on it, nor is on its way there.</summary>
+    public bool IsFree => this is { PlaceType: CellPlaceType.Empty, Unit: null };
+
     public Point ToPoint() => Mygrid.IndexToPoint(Index);
 
     public GridCell? GetUpCell() => Neighbour(0, 1);

@@ -26,6 +26,12 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
     /// <summary>Its death counts for this target.</summary>
     public WinConditonType Collects { get; init; }
 
+    /// <summary>So many of its pieces count instead, each on its own.</summary>
+    public int Pieces { get; init; }
+
+    /// <summary>What one of them is worth for a target.</summary>
+    public int CountFor(WinConditonType target) => target == WinConditonType.None || Collects != target ? 0 : Math.Max(Pieces, 1);
+
     /// <summary>This target is met when none of them is left.</summary>
     public WinConditonType ClearedFor { get; init; }
 

@@ -104,7 +104,7 @@ public sealed class BrickTemplate
             Brick.DeathColors = [.. colours.Select(static _ => Color.White.WithAlpha(0.55f))];
         Add(new SimpleFlash { FlashImg = Picture, pictxt = Number });
         AddSparks();
-        if (Kind.Collects != WinConditonType.None)
+        if (Kind.Collects != WinConditonType.None && Kind.Pieces == 0)
             Add(new DieCollectAble { CollectType = Kind.Collects, CollectDelay = 0.75f, trailSp = Picture.Sprite });
     }
 

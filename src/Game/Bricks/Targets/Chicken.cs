@@ -21,7 +21,7 @@ public sealed class Chicken : BrickBehaviour
         new(BrickType.Chicken, "chicken", Numbered | BallProof)
         {
             Points = new(98, 500), Burst = "feathers", Collects = WinConditonType.Chicken, Template = "55_Chicken/ChickBrickInBattle",
-            Parts = Build,
+            Letters = [new('N', Strength: 0.4f)], Parts = Build,
         },
     ];
 

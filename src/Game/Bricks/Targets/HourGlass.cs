@@ -10,7 +10,7 @@ public sealed class HourGlass : Component
     [
         new(BrickType.HourGlass, "hour_glass", Numbered)
         {
-            Burst = "glass", Template = "58_HourGlass/HourGlassBrickInBattle", Parts = Build,
+            Burst = "glass", Template = "58_HourGlass/HourGlassBrickInBattle", Letters = [new('8', Strength: 0.5f)], Parts = Build,
         },
     ];
 

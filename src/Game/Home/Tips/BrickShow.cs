@@ -21,6 +21,9 @@ static class BrickShow
     /// <summary>Where a cell of the play's grid lies; the new brick is at (0, 0).</summary>
     internal static Vector2 Place(int column, int row) => new(column * Cell, 42 + row * Cell);
 
+    /// <summary>Where a ball touches what it hits from below.</summary>
+    internal static Vector2 Below => new(0, -Cell / 2 - 18);
+
     /// <summary>The stage with the bricks that stand around, each named by its cell.</summary>
     internal static RectNode Stage(Animation play, IEnumerable<(int Column, int Row)> bricks)
     {
@@ -59,6 +62,30 @@ static class BrickShow
             .Fade("Flash", Ease.Linear, (0, 0), (Hit - 0.01f, 0), (Hit, 1), (Hit + 0.35f, 0), (Length, 0));
         return Part("Flash", "Sparks/shockwave", 170, Place(0, 0));
     }
+
+    /// <summary>Balls from below that hit at these moments, and the rings that open there.</summary>
+    internal static Node[] Shots(Animation play, float length, params (float Time, Vector2 At)[] hits)
+    {
+        const float flight = 0.55f;
+        List<(float, Vector2)> way = [], rings = [];
+        List<(float, float)> size = [], openings = [], fading = [];
+        foreach (var (time, at) in hits)
+        {
+            var (from, to) = (new Vector2(at.X - 110, -175), new Vector2(at.X + 110, -175));
+            way.AddRange([(time - flight, from), (time, at), (time + flight, to), (time + flight + 0.01f, to)]);
+            size.AddRange([(time - flight, 0), (time - flight + 0.1f, 1), (time + flight - 0.1f, 1), (time + flight, 0)]);
+            rings.AddRange([(time - 0.02f, at), (time + 0.35f, at)]);
+            openings.AddRange([(time - 0.01f, 0), (time, 0.2f), (time + 0.35f, 1)]);
+            fading.AddRange([(time - 0.01f, 0), (time, 1), (time + 0.35f, 0)]);
+        }
+        play.Shift("Ball", Ease.Linear, [.. way, (length, way[^1].Item2)]).Zoom("Ball", Ease.OutQuad, [(0, 0), .. size, (length, 0)])
+            .Shift("Flash", Ease.Linear, [.. rings]).Zoom("Flash", Ease.OutQuad, [.. openings]).Fade("Flash", Ease.Linear, [.. fading]);
+        return [Part("Ball", "Balls/ball", 46, default), Part("Flash", "Sparks/shockwave", 150, default)];
+    }
+
+    /// <summary>It bursts at that moment, and is back for the next round.</summary>
+    internal static void Vanish(Animation play, float length, string name, float time) =>
+        play.Zoom(name, Ease.OutQuad, (0, 1), (time, 1), (time + 0.07f, 1.15f), (time + 0.2f, 0), (length - 0.35f, 0), (length, 1));
 
     /// <summary>Light along the whole row.</summary>
     internal static Node Beam(Animation play)

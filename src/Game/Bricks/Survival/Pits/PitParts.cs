@@ -20,7 +20,10 @@ static class PitParts
         trap.Limit.Node.LocalPosition = new(0, room.Level(1, 1));
 
         var water = trap.Water = new PitWater { Room = room, Back = Art("pit_water_back_" + size), Stream = Art("pit_stream") };
-        water.Flow = Add(new LineView { Sprite = Kit.Art("Sparks/white"), Width = 0.05f, Step = 0.7f, Dash = 0.3f, Color = Color.White.WithAlpha(0.6f) });
+        water.Flow = Add(new LineView
+        {
+            Sprite = Kit.Art("Sparks/white"), Width = 0.05f, Step = 0.7f, Dash = 0.3f, Color = Color.White.WithAlpha(0.6f),
+        });
         water.Splash = Art("pit_splash");
         water.Drops = Add(Fx.Splash(0, Color.White));
         (water.Drops.Rate, water.Drops.IsLooping, water.Drops.Spread, water.Drops.Speed) = (9, true, 130, (1.2f, 2.4f));
@@ -63,7 +66,8 @@ static class PitParts
             var corner = Art("pit_moss");
             corner.FlipX = side > 0;
             corner.Node.Zoom = zoom;
-            corner.Node.LocalPosition = new(side * (brick.Center.X + 0.08f - corner.Size.X / 2 * zoom), brick.Center.Y + 0.14f - corner.Size.Y / 2 * zoom);
+            var half = corner.Size / 2 * zoom;
+            corner.Node.LocalPosition = new(side * (brick.Center.X + 0.08f - half.X), brick.Center.Y + 0.14f - half.Y);
             return corner;
         }
     }
@@ -73,7 +77,7 @@ static class PitParts
 
     static Particles Stars() => new()
     {
-        Sprites = [Kit.Art("Sparks/star")], Rate = 9, IsLooping = true, StaysInWorld = true, Speed = 0, Life = 0.45f, Size = (0.16f, 0.24f), Sizes = [1, 0.2f],
-        StartColor = Tone.Yellow.Light, Colors = [Color.White],
+        Sprites = [Kit.Art("Sparks/star")], Rate = 9, IsLooping = true, StaysInWorld = true, Speed = 0, Life = 0.45f,
+        Size = (0.16f, 0.24f), Sizes = [1, 0.2f], StartColor = Tone.Yellow.Light, Colors = [Color.White],
     };
 }

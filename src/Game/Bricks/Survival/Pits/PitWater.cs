@@ -28,10 +28,10 @@ public sealed class PitWater : Component
 
     public bool IsResting => change is not { IsDone: false };
 
-    public void Stand(float height, bool pours)
+    public void Stand(float height)
     {
         change?.Stop();
-        (Height, flow) = (height, pours ? 1 : 0);
+        (Height, flow) = (height, 1);
         Show();
     }
 

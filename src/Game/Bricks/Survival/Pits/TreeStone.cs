@@ -19,7 +19,8 @@ public sealed class TreeStone : BrickBehaviour
 
     static BrickKind Tree(BrickType type, int columns, char letter) => new(type, $"tree_{columns}x1", Numbered | StaysLonger)
     {
-        Size = (columns, 1), Burst = "leaves", Letters = [new(letter, Strength: 0.6f)], Template = $"53_WaterTrap/StoneTrap/Tree{columns}X1InBattle", Parts = Build,
+        Size = (columns, 1), Burst = "leaves", Letters = [new(letter, Strength: 0.6f)],
+        Template = $"53_WaterTrap/StoneTrap/Tree{columns}X1InBattle", Parts = Build,
     };
 
     static void Build(BrickTemplate brick)

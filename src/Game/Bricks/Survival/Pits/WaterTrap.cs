@@ -81,7 +81,7 @@ public class WaterTrap : BrickBehaviour
     /// <summary>Everything where it belongs, whatever was on its way.</summary>
     protected virtual void Settle()
     {
-        Water.Stand(Room.Level(CurStep, TotalLeftStep), pours: true);
+        Water.Stand(Room.Level(CurStep, TotalLeftStep));
         Cub.Place = new(Cub.Place.X, Water.Height);
         Cub.Feel(Feeling);
     }

@@ -16,7 +16,8 @@ public sealed class WaterValve : BrickBehaviour
 
     static BrickKind Valve(BrickType type, int columns, char letter) => new(type, $"water_valve_{columns}x1", Numbered)
     {
-        Size = (columns, 1), Burst = "water", Letters = [new(letter, Strength: 0.8f)], Template = $"53_WaterTrap/WaterTrap/WaterValve{columns}X1InBattle", Parts = Build,
+        Size = (columns, 1), Burst = "water", Letters = [new(letter, Strength: 0.8f)],
+        Template = $"53_WaterTrap/WaterTrap/WaterValve{columns}X1InBattle", Parts = Build,
     };
 
     static void Build(BrickTemplate brick)
