@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace BrickVolley.Pictures;
 
 /// <summary>The medal round in all its states.</summary>
@@ -66,6 +68,21 @@ static class MedalPlaces
         yield return hand.Run(Table(hand, 1350, 500, 2, isOver: true));
         yield return hand.Click(Panel.btn_claim);
         yield return hand.Film("claim", 14, 0.25f);
+    }
+
+    /// <summary>A gift is taken while the round goes on.</summary>
+    [Place]
+    static IEnumerator<Wait> MedalGift(Hand hand)
+    {
+        yield return hand.Run(MedalTable(hand));
+        yield return hand.Click(Panel.btn_claim);
+        yield return Wait.Seconds(1);
+        while (World.Find<RewardPanel>() is not null)
+        {
+            yield return hand.Click(new Vector2(270, 300));
+            yield return Wait.Seconds(0.8f);
+        }
+        yield return hand.Film("gift", 12, 0.2f);
     }
 
     [Place]

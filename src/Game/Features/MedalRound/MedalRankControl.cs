@@ -67,7 +67,7 @@ public sealed class MedalRankControl(string key) : IUIControl(key)
     public void Close()
     {
         Settings.MedalRank = MedalStage.Paid;
-        Settings.MedalGotRewardScore = medalScore[^1];
+        Settings.MedalGotRewardScore = medalScore.LastOrDefault();
         PlayerInfoManager.instance.SaveSettingDataToDisk();
     }
 
