@@ -37,6 +37,6 @@ public sealed class RaceCar : Component
     {
         Body.Sprite = Art("Events/car_" + (rival < 0 ? mine : rivals[rival]));
         Motion.Speed = 1.1f + rival * 0.07f;
-        RectNode.Zoom = rival < 0 ? 0.97f : 0.86f;
+        RectNode.Zoom = rival < 0 ? 0.92f : 0.84f;
     }
 }
