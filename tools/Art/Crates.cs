@@ -32,17 +32,22 @@ static class Crates
 
         yield return Part("snow", Block(SnowTone) +
             Fill("M-37 -10V-21Q-37 -37 -21 -37H21Q37 -37 37 -21V-10Q30 -2 23 -10Q14 0 4 -9Q-6 2 -15 -8Q-26 0 -37 -10Z", "#FFFFFF") + At(0, 9, Snowflake, .5));
-        yield return Part("snow_launcher", Block(Blue) + Toy(Disc(0, -4, 25), SnowTone, 3, 5) + At(0, -5, Snowflake, .68));
+        var snowball = Block(Blue) + Toy(Disc(0, -4, 25), SnowTone, 3, 5);
+        yield return Part("snow_launcher", snowball + At(0, -5, Snowflake, .68));
+        yield return Part("snow_launcher_ball", snowball);
+        yield return Piece("snow_launcher_flake", 52, 52, At(0, 0, Snowflake, .68));
         yield return Part("snow_man", SnowMan);
         yield return Part("rock", Toy(Soft(9, (-34, 22), (-30, -14), (-10, -34), (16, -32), (35, -8), (34, 28), (8, 35), (-24, 34)), Stone, 3, 7) +
             Fill(Soft(4, (-22, -8), (-8, -24), (6, -22), (-6, -6)), "#FFFFFF", .45) + Line("M8 4L18 10 14 20", Stone.Dark, 3.5, .5));
         yield return Part("hay", HayStack);
+        yield return Part("hay_front", Inside("M-42 2L-33 -6 -27 3 -17 -7 -9 2 1 -8 10 2 20 -7 28 3 35 -5 42 2V40H-42Z", HayStack));
         foreach (var (name, tone) in Candy)
             yield return Part($"lego_{name}", Studs(tone));
 
         yield return Part("refrigerator", Fridge(false), 2, 2);
         yield return Part("refrigerator_open", Fridge(true), 2, 2);
-        yield return Part("washer", Washer, 2, 2);
+        yield return Part("washer", Washer(false), 2, 2);
+        yield return Part("washer_open", Washer(true), 2, 2);
         yield return Part("hour_glass", HourGlass);
         yield return Part("gold_coin", Coin);
     }
@@ -133,10 +138,17 @@ static class Crates
             Toy(Soft(8, (46, -72), (74, -60), (74, 58), (46, 66)), Cyan, 3, 0);
     }
 
-    static string Washer =>
+    static string Washer(bool open) =>
         Block(new Tone("#FFFFFF", "#E6ECFF", "#8D9BCB"), 2, 2) + Fill(Box(-66, -64, 132, 26, 10), "#B8C6EE") + Toy(Disc(46, -51, 9), Blue, 2, 0) +
         Fill(Box(-56, -56, 50, 9, 4.5), "#FFFFFF") +
-        Toy(Disc(0, 16, 48), Silver, 3, 4) + Fill(Disc(0, 15, 37), "#14517F") +
+        Toy(Disc(0, 16, 48), Silver, 3, 4) + Fill(Disc(0, 15, 37), "#14517F") + (open ? OpenDoor : Window);
+
+    /// <summary>Swung to the side; suds well out of the drum.</summary>
+    static string OpenDoor =>
+        Fill(Disc(0, 15, 35), "glow(#0C2F4D #1E6A9E)") + Toy(Disc(-20, 42, 13) + Disc(0, 46, 15) + Disc(20, 41, 12) + Disc(-32, 50, 9) + Disc(33, 51, 9), SnowTone, 2, 3) +
+        Toy(Oval(60, 16, 15, 46), Silver, 3, 0) + Fill(Oval(61, 15, 8, 33), "#BDEBFF") + Shine(59, 2, 3, 9);
+
+    static string Window =>
         Inside(Disc(0, 15, 35), Fill(Disc(0, 15, 35), "fade(#BDEBFF #5BC0F5)") + Fill("M-40 18Q-20 6 0 18T40 16V60H-40Z", "#2F9BF0", .85) + Fill(Disc(-12, 10, 6) + Disc(8, 4, 4.5) + Disc(16, 14, 6) + Disc(-2, 18, 4), "#FFFFFF", .85)) +
         Shine(-17, -3, 10, 5);
 

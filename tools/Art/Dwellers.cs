@@ -19,7 +19,8 @@ static class Dwellers
         yield return Part("vine_block_dead", VineBlock("dead"));
 
         yield return Part("virus_scared", Virus(false));
-        yield return Piece("virus_split", 136, 80, At(-31, 0, Virus(true), .86) + At(31, 0, Virus(true), .86) + Fill(Box(-9, -10, 18, 22), Germ.Dark) + Fill(Box(-10, -7, 20, 15), Germ.Main));
+        yield return Part("virus_eager", Virus(true));
+        yield return Piece("virus_neck", 80, 30, Fill("M-40 -13Q0 -5 40 -13V13Q0 5 -40 13Z", Germ.Dark) + Fill("M-40 -9Q0 -1 40 -9V9Q0 1 -40 9Z", Germ.Main));
         yield return Part("variety_active", VarietyShell);
         yield return Part("surprise_open", SurpriseOpen);
         yield return Part("fox_jump", FoxJump);

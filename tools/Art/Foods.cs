@@ -23,8 +23,6 @@ static class Foods
             yield return Part(name, thing);
             yield return Part(name + "_ice", Frozen(thing));
         }
-        yield return Piece("watermelon_left", 46, 80, At(18, 0, Inside(Box(-40, -40, 38, 80), Watermelon) + Line("M-2 -33V33", "#FFE3E3", 4)));
-        yield return Piece("watermelon_right", 46, 80, At(-18, 0, Inside(Box(2, -40, 38, 80), Watermelon) + Line("M2 -33V33", "#FFE3E3", 4)));
 
         yield return new Picture("Art/Bricks/candy_stick", 14, 80, Fill(Box(0, 0, 14, 80, 7), Wood.Dark) +
             Fill(Box(2, 2, 10, 76, 5), "across(#FFE9BE #D69A55)")) { Border = (3, 12, 3, 12), FromCorner = true };

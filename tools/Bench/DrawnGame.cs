@@ -18,7 +18,7 @@ sealed class DrawnGame : IDisposable
         _ = new Xna.GraphicsDeviceManager(window) { PreferredBackBufferWidth = 540, PreferredBackBufferHeight = 960, GraphicsProfile = Xna.Graphics.GraphicsProfile.HiDef };
         window.RunOneFrame();
         World.Reset();
-        Audio.Open();
+        Audio.Open(Task.CompletedTask);
         View.Set(new Vector2(540, 960));
         App.AssetFolder = Path.Combine(Repository.Folder, "assets");
         App.DataFolder = Directory.CreateTempSubdirectory("bench").FullName;

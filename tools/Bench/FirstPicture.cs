@@ -22,7 +22,7 @@ sealed partial class FirstPicture : Figure
         List<double> ours = [], theirs = [];
         for (var round = 0; round <= Rounds; round++)
         {
-            var (a, b) = (Start(Path.Combine(Repository.Folder, "out/play/BrickVolley.dll")), Start(typeof(FirstPicture).Assembly.Location, BareWindow.Argument));
+            var (a, b) = (Start(Path.Combine(Repository.Folder, "out/play/BrickVolley.dll"), "--developer"), Start(typeof(FirstPicture).Assembly.Location, BareWindow.Argument));
             if (round == 0)
                 continue;
             ours.Add(a);
@@ -39,6 +39,7 @@ sealed partial class FirstPicture : Figure
         var folder = Directory.CreateTempSubdirectory("first").FullName;
         var start = new ProcessStartInfo("dotnet", program) { RedirectStandardOutput = true, Environment = { ["XDG_DATA_HOME"] = folder } };
         using var process = Process.Start(start)!;
+        using var patience = new Timer(_ => process.Kill(), null, TimeSpan.FromMinutes(1), Timeout.InfiniteTimeSpan);
         try
         {
             while (process.StandardOutput.ReadLine() is { } line)

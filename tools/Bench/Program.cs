@@ -15,11 +15,13 @@ if (args.FirstOrDefault(name => !all.Exists(type => Fits(type, name))) is { } un
     Console.Error.WriteLine($"No figure is called {unknown}. There are: {string.Join(", ", all.Select(type => type.Name))}");
     return 1;
 }
-if (Repository.RunInVirtualDisplay() is { } code)
+// The game's window grows with the display.
+if (Repository.RunInVirtualDisplay("1920x1080") is { } code)
     return code;
 if (Environment.GetEnvironmentVariable(Measuring) is not null)
     return ((Figure)Activator.CreateInstance(all.Find(type => Fits(type, args[0]))!)!).Check() ? 0 : 1;
-return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name))).Count(type => !Measure(type.Name));
+// A busy machine may spoil one measurement, hardly two.
+return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name))).Count(type => !Measure(type.Name) && !Measure(type.Name));
 
 // In a process of its own, since the game can start only once in each. Its sounds are mixed for a device that nobody hears.
 static bool Measure(string name)

@@ -57,8 +57,18 @@ public static class Audio
         voices.RemoveAll(static voice => voice.IsOver);
     }
 
-    /// <summary>For a host that can be heard. The system may take its time, so nobody waits for the device.</summary>
-    internal static void Open() => device = Task.Run(SoundEffect.Initialize);
+    /// <summary>For a host that can be heard. Nobody waits for the device, and what is played meanwhile begins when it is there.</summary>
+    /// <param name="firstPicture">Until then the start needs the processor for itself.</param>
+    internal static void Open(Task firstPicture)
+    {
+        device = Initialize();
+
+        async Task Initialize()
+        {
+            await firstPicture.ConfigureAwait(false);
+            SoundEffect.Initialize();
+        }
+    }
 
     internal static void Hold(bool hold)
     {

@@ -45,9 +45,6 @@ public static class WindowHost
     static void Open(HostSettings settings, Action start, FolderOwner owner)
     {
         Sdl.Prepare();
-        // Nobody can listen to a film whose frames count as long as they like.
-        if (FrameTime is null)
-            Audio.Open();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var window = new WindowLoop(settings, start, owner);

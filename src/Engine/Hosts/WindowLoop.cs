@@ -22,6 +22,7 @@ sealed class WindowLoop : Game
     readonly DrawList list = new();
     readonly WindowInput input;
     readonly FramePace pace;
+    readonly TaskCompletionSource isShown = new(TaskCreationOptions.RunContinuationsAsynchronously);
     Atlas? atlas;
     BatchPainter? painter;
     Task<Pixels>? icon;
@@ -64,6 +65,9 @@ sealed class WindowLoop : Game
         painter = new BatchPainter(GraphicsDevice, atlas);
         Resize();
         atlas.SetScale(Scale);
+        // Nobody can listen to a film whose frames count as long as they like.
+        if (WindowHost.FrameTime is null)
+            Audio.Open(isShown.Task);
         Guard.Call(start, "The start");
         // The first scene stands before the first picture.
         World.Frame(0);
@@ -88,7 +92,7 @@ sealed class WindowLoop : Game
         if (!isMinimized && WindowHost.IsSeen)
             Paint();
         Guard.Call(World.EndFrame, "The end of a frame");
-        ShowIcon();
+        AfterFirstPicture();
         if (owner.WasCalled())
             Sdl.BringForward(Window.Handle);
         if (App.WantsToQuit)
@@ -147,9 +151,11 @@ sealed class WindowLoop : Game
         }
     }
 
-    /// <summary>The icon can wait until the first picture is there.</summary>
-    void ShowIcon()
+    /// <summary>The icon and the sounds can wait until the first picture is there.</summary>
+    void AfterFirstPicture()
     {
+        if (Clock.Frame == 10)
+            isShown.TrySetResult();
         if (Clock.Frame == 10 && Assets.Find<Sprite>(settings.Icon) is { } sprite)
             icon = Task.Run(() => Pixels.Of(sprite, IconSide / sprite.Size.X));
         if (icon is not { IsCompleted: true })

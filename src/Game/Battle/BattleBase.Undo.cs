@@ -9,7 +9,7 @@ public abstract partial class BattleBase
     public virtual void Undo()
     {
         Log.Debug("BattleManager Undo");
-        if (attempt.IsWon || volley.IsUndone || attempt.Shots == 0 || !hasBegun)
+        if (attempt.IsWon || volley.IsUndone || volley.IsRevived || attempt.Shots == 0 || !hasBegun)
             return;
         volley.IsUndone = true;
         Run(WhenRowsRest());
@@ -66,6 +66,7 @@ public abstract partial class BattleBase
     {
         if (lines <= 0 || CurBattleState != BattleStates.Lose)
             return;
+        volley.IsRevived = true;
         Lift(lines);
         ForEachBrick(static (brick, _) => brick.DoRelifeMoveUp());
         turn = new();

@@ -30,6 +30,9 @@ public sealed class Volley
 
     public bool IsUndone;
 
+    /// <summary>It lost the level, and the player went on: nothing leads back before it.</summary>
+    public bool IsRevived;
+
     /// <summary>It went so badly that the player is shown how to take it back.</summary>
     public bool TeachesUndo;
 

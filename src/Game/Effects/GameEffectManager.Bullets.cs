@@ -12,11 +12,13 @@ public sealed partial class GameEffectManager
     public void ShootLaucherRocket(Vector2 from, Vector2 to, float f) =>
         Shoot("laucher_rocket", from, to, f, new Vector2(0.8f * LevelManager.Scale.X));
 
-    public void ShootBubble(Vector2 from, Vector2 to, float f) => Shoot("bubble", from, to, f);
+    public void ShootBubble(Vector2 from, Vector2 to, float f) => Throw("bubble", from, to, f);
 
-    public void ShootCoke(Vector2 from, Vector2 to, float f) => Shoot("coke_bullet", from, to, f);
+    public void ShootCoke(Vector2 from, Vector2 to, float f, Sprite? what = null) => Throw("coke_bullet", from, to, f, what);
 
-    public void ShootFruitBasket(Vector2 from, Vector2 to, float f) => Shoot("fruit_basket_bullet", from, to, f);
+    public void ShootFruitBasket(Vector2 from, Vector2 to, float f, Sprite? what = null) => Throw("fruit_basket_bullet", from, to, f, what);
+
+    public void ShootSurprise(Vector2 from, Vector2 to, float f, Sprite what) => Throw("surprise_bullet", from, to, f, what);
 
     public void ShootKey(Vector2 from, Vector2 to, float f) => Shoot("key", from, to, f);
 
@@ -47,6 +49,18 @@ public sealed partial class GameEffectManager
         Place(copy, from, scale with { Y = scale.Y * way.Length() / boltLength });
         copy.LocalAngle = MathUtils.Vector2ToDegree(way);
         Show(copy, 1);
+    }
+
+    /// <summary>As large as the brick that it is about to become.</summary>
+    /// <param name="what">Its picture, if not the bullet's own.</param>
+    static void Throw(string key, Vector2 from, Vector2 to, float f, Sprite? what = null)
+    {
+        if (TakeBullet(key, from, LevelManager.Scale) is not { } copy)
+            return;
+        var bullet = copy.Need<BubbleBullet>();
+        if (what is not null)
+            bullet.Picture.Need<SpriteView>().Sprite = what;
+        bullet.ShootToTarget(to, f);
     }
 
     static void Shoot(string key, Vector2 from, Vector2 to, float f, Vector2? scale = null)

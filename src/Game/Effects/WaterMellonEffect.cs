@@ -26,10 +26,13 @@ public sealed class WaterMellonEffect : Component
 
     static IEnumerator<Wait> Fly(Node piece, Vector2 target, float flyTime)
     {
-        var start = piece.Position;
+        const float rise = 1.3f;
+        var (start, angle) = (piece.Position, piece.LocalAngle);
         for (var t = 0f; t < flyTime; t += Clock.Delta)
         {
-            piece.Position = Vector2.Lerp(start, target, t / flyTime);
+            var share = t / flyTime;
+            piece.Position = Vector2.Lerp(start, target, share) + new Vector2(0, 4 * rise * share * (1 - share));
+            piece.LocalAngle = angle * (1 - share);
             yield return Wait.FrameEnd;
         }
         piece.Position = target;

@@ -73,6 +73,22 @@ public class FieldTests : BattleTest
         Assert.Equal(0, Waiting.GetAllBrickCount());
     }
 
+    /// <summary>However far they have come in.</summary>
+    [Fact]
+    public void ARevivePushesOutLargeBricksToo()
+    {
+        var level = Level([(0, 0, "9"), (1, 12, "Normal1x4"), (4, 15, "Normal3x1"), (2, 15, "Normal2x2"), (4, 14, "1"), (1, 16, "1")], 17);
+        for (var falls = 3; falls < 8; falls++)
+        {
+            Load(level);
+            Fall(falls);
+            Field.DoMoveUp(3);
+            Assert.Equal(6, Grid.unitList.Concat(Waiting.unitList).Count(static unit => unit.Alive() && unit.cells.Count > 0));
+            Fall(7);
+            Assert.Equal(6, Grid.unitList.Count);
+        }
+    }
+
     [Fact]
     public void AnUndoBringsEverythingBack()
     {

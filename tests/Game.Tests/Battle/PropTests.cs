@@ -87,7 +87,7 @@ public class PropTests : BattleTest
         Assert.Equal([2, 0, 1, 0, 1], Player.PropUseCounts);
     }
 
-    /// <summary>The kind's own effect tells when it is over, as it goes back to the pool.</summary>
+    /// <summary>Until what it throws has landed and it is gone itself.</summary>
     [Fact]
     public void AimingWaitsForDeathsByProp()
     {
@@ -95,7 +95,7 @@ public class PropTests : BattleTest
         Use(ItemType.Hammer, 0, 2);
         Host.Step();
         Assert.Equal((1, States.Lock), (Battle.FxLockCount, Battle.CurBattleState));
-        Host.Run(1.9f);
+        Host.Run(2.4f);
         Assert.Equal(States.Lock, Battle.CurBattleState);
         Host.Run(0.3f);
         Assert.Equal((0, States.Play), (Battle.FxLockCount, Battle.CurBattleState));

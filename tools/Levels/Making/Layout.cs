@@ -30,9 +30,11 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
         var letter = board[x, y];
         if (!Board.IsBrick(letter))
         {
-            var kind = Part.Of(letter).Kind;
-            return Take(x, y, kind.Columns, kind.Rows) ? kind.Type
-                : throw new FormatException($"{picture.Name}: \"{letter}\" needs {kind.Columns} x {kind.Rows} cells");
+            foreach (var kind in Part.KindsOf(letter))
+                if (Take(x, y, kind.Columns, kind.Rows))
+                    return kind.Type;
+            var smallest = Part.KindsOf(letter).Last();
+            throw new FormatException($"{picture.Name}: \"{letter}\" needs {smallest.Columns} x {smallest.Rows} cells");
         }
         foreach (var (width, height) in picture.Joins)
             if (Take(x, y, width, height))
@@ -69,7 +71,7 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
 
     CellUnitData Unit(Brick brick, int id)
     {
-        var part = Board.IsBrick(brick.Letter) ? null : Part.Of(brick.Letter).Letter;
+        var part = Board.IsBrick(brick.Letter) ? null : Part.Of(brick.Letter, brick.Kind);
         return new()
         {
             PrefabIndex = BrickDataBase.GetIndex(brick.Kind.ToString()),

@@ -25,6 +25,36 @@ public sealed partial class LevelManager
         yield return Wait.FrameEnd;
     }
 
+    /// <summary>Whether a unit of the field can go there: nothing stands in its way, or is about to come in.</summary>
+    public bool HasRoom(CellUnit unit, GridCell? at)
+    {
+        if (at is null || !Fits(unit, at))
+            return false;
+        for (var y = 0; y < unit.RowCount; y++)
+            for (var x = 0; x < unit.ColCount; x++)
+                if (IsAwaited(at.Neighbour(x, y)!))
+                    return false;
+        return true;
+    }
+
+    static bool Fits(CellUnit unit, GridCell at)
+    {
+        for (var y = 0; y < unit.RowCount; y++)
+            for (var x = 0; x < unit.ColCount; x++)
+                if (at.Neighbour(x, y) is not { } cell || cell.Unit is { } other && other != unit)
+                    return false;
+        return true;
+    }
+
+    /// <summary>A tall unit enters with its top row; until then its lower cells stay free for it.</summary>
+    bool IsAwaited(GridCell cell)
+    {
+        var (column, row) = cell.ToPoint();
+        var from = currentLoadRow - 1 - EntryRow + row;
+        var level = levelController.levelGrid;
+        return from >= 0 && from < level.RowCount && level.GetCell(new Point(column, from)).Unit is not null;
+    }
+
     void LoadRow()
     {
         // The editor leaves the first row of each page free; it would only be a pause.
@@ -36,7 +66,7 @@ public sealed partial class LevelManager
             for (var column = 0; column < level.ColCount; column++)
             {
                 var cell = level.GetCell(new Point(column, row));
-                if (cell.Unit is not { } unit || unit.GetLeftTopCell() != cell || !HasRoom(battle, unit, column, EntryRow + 1 - unit.RowCount))
+                if (cell.Unit is not { } unit || unit.GetLeftTopCell() != cell || !Fits(unit, battle.GetCell(new Point(column, EntryRow + 1 - unit.RowCount))))
                     continue;
                 var from = unit.GetMainCell()!;
                 level.RemoveUnit(unit, false);
@@ -45,15 +75,6 @@ public sealed partial class LevelManager
             }
         if (currentLoadRow < level.RowCount)
             currentLoadRow++;
-    }
-
-    static bool HasRoom(LevelGrid grid, CellUnit unit, int column, int row)
-    {
-        for (var x = column; x < column + unit.ColCount; x++)
-            for (var y = row; y < Math.Min(row + unit.RowCount, grid.RowCount); y++)
-                if (grid.GetCell(new Point(x, y)).Unit is not null)
-                    return false;
-        return true;
     }
 
     /// <summary>Everything some rows up. What leaves the field waits again, and free places are filled from there.</summary>
@@ -83,10 +104,10 @@ public sealed partial class LevelManager
             var cell = battle.GetCell(new Point(column, EntryRow));
             if (cell.Unit is not { } unit || !(unit.ShowFall || unit.SpecialShowFall))
                 continue;
-            // Of a taller unit only the upper part has reached the entry row.
-            var to = cell.PlaceType == CellPlaceType.Unit ? row : row - 1;
+            // Of a tall unit only the upper part has reached the entry row.
+            var below = EntryRow - unit.GetMainCell()!.ToPoint().Y;
             battle.RemoveUnit(unit, false);
-            PlaceWaiting(unit, column, to);
+            PlaceWaiting(unit, column, row - below);
         }
     }
 
@@ -97,8 +118,9 @@ public sealed partial class LevelManager
             return;
         for (var column = 0; column < level.ColCount; column++)
         {
-            if (level.GetCell(new Point(column, row)).Unit is not { } unit || unit.Kind.Is(BrickTraits.KeepsItsRow)
-                || to.GetCell(new Point(column, toRow)).Unit is not null)
+            var cell = level.GetCell(new Point(column, row));
+            if (cell.Unit is not { } unit || cell.PlaceType != CellPlaceType.Unit || unit.Kind.Is(BrickTraits.KeepsItsRow)
+                || !Fits(unit, to.GetCell(new Point(column, toRow))))
                 continue;
             level.RemoveUnit(unit, false);
             if (to == level)
@@ -112,7 +134,7 @@ public sealed partial class LevelManager
     {
         var level = levelController.levelGrid;
         // Another one may still wait there; lower ones come first.
-        while (row > 0 && !HasRoom(level, unit, column, row))
+        while (row > 0 && !Fits(unit, level.GetCell(new Point(column, row))))
             row--;
         level.PlaceUnit(unit, new Point(column, Math.Max(row, 0)));
         returnedRows.Add(Math.Max(row, 0) + unit.RowCount - 1);

@@ -21,7 +21,7 @@ public sealed partial class LevelManager
             return;
         foreach (var (unit, from) in enteredUnits)
         {
-            if (!unit.Alive() || unit.ListedOn != battleLevelController.levelGrid)
+            if (!unit.Alive() || unit.ListedOn != battleLevelController.levelGrid || unit.Get<BrickBase>() is { IsLeaving: true })
                 continue;
             RemoveUnitFromBattleGrid(unit);
             levelController.levelGrid.PlaceUnit(unit, from, true);

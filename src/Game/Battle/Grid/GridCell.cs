@@ -12,6 +12,9 @@ public sealed class GridCell : Component
     public LevelGrid Mygrid = null!;
     public List<CellDataStruct> Datalist = [];
 
+    /// <summary>Nothing stands on it, nor is on its way there.</summary>
+    public bool IsFree => this is { PlaceType: CellPlaceType.Empty, Unit: null };
+
     public Point ToPoint() => Mygrid.IndexToPoint(Index);
 
     public GridCell? GetUpCell() => Neighbour(0, 1);
@@ -21,6 +24,14 @@ public sealed class GridCell : Component
     public GridCell? GetLeftCell() => Neighbour(-1, 0);
 
     public GridCell? GetRightCell() => Neighbour(1, 0);
+
+    public GridCell? Neighbour(Direction d) => d switch
+    {
+        Direction.Up => GetUpCell(),
+        Direction.Down => GetDownCell(),
+        Direction.Left => GetLeftCell(),
+        _ => GetRightCell(),
+    };
 
     /// <summary>Null beyond the grid's rim.</summary>
     public GridCell? Neighbour(int right, int up)

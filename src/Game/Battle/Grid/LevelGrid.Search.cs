@@ -97,7 +97,8 @@ public sealed partial class LevelGrid
     /// </summary>
     /// <param name="removeRawNum_down">Rows left out at the bottom.</param>
     /// <param name="removeRawNum_Up">Rows left out at the top, one at least.</param>
-    public int GetNullUtilCell(int removeRawNum_down, int removeRawNum_Up)
+    /// <param name="suits">What else the cell must be like.</param>
+    public int GetNullUtilCell(int removeRawNum_down, int removeRawNum_Up, Predicate<GridCell>? suits = null)
     {
         var (start, end) = (removeRawNum_down * ColCount, (RowCount - removeRawNum_Up) * ColCount);
         if (start < 0 || end < 0 || end >= cellList.Length || start >= cellList.Length)
@@ -108,7 +109,7 @@ public sealed partial class LevelGrid
         for (var i = start; i < end; i++)
         {
             var cell = cellList[i];
-            if (cell is not { PlaceType: CellPlaceType.Empty, Unit: null })
+            if (!cell.IsFree || suits is not null && !suits(cell))
                 continue;
             if (cell.GetCellValue(CellDataType.IS_TERRIAN_SEED) <= 0)
                 plain.Add(i);

@@ -6,11 +6,22 @@ public sealed class BubbleBullet : Bullet, IFollowingBullet
     /// <summary>How far the curve may stray.</summary>
     public float Radius = 2;
 
+    /// <summary>How far up it is thrown: it turns over once, and is larger where it is nearer.</summary>
+    public float Rise;
+
     public override void ShootToTarget(Vector2 target, float f)
     {
         var start = Node.Position;
-        var control = ControlPoint(start, target, Radius);
-        Run(FlyEnu(f, share => Node.Position = VantorHelper.CalculateBezierPoint(share, start, target, control)));
+        var control = ControlPoint(start, target, Radius) + new Vector2(0, Rise);
+        var (scale, turn) = (Node.LocalScale, target.X < start.X ? 360 : -360);
+        Run(FlyEnu(f, share =>
+        {
+            Node.Position = VantorHelper.CalculateBezierPoint(share, start, target, control);
+            if (Rise == 0)
+                return;
+            Node.LocalScale = scale * (1 + 0.4f * MathF.Sin(MathF.PI * share));
+            Node.LocalAngle = turn * share;
+        }));
     }
 
     /// <summary>Bursts where it is when the target is gone.</summary>

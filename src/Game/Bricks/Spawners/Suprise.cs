@@ -2,12 +2,49 @@ using static BrickVolley.BrickTraits;
 
 namespace BrickVolley;
 
-/// <summary>Nobody knows what is in it.</summary>
-static class Suprise
+/// <summary>The bomb in it lands somewhere on the field, and waits there for balls.</summary>
+public sealed class Suprise : Spawner
 {
+    public int giftId;
+
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.Suprise, "surprise", Numbered) { Points = new(55, 200), Burst = "gift" },
+        new(BrickType.Suprise, "surprise", Numbered | StaysLonger)
+        {
+            Points = new(55, 200), Burst = "gift", Letters = [new('?', Strength: 0.6f)],
+            Parts = static brick => Build(brick, new Suprise(), "surprise_open", 0.05f),
+        },
     ];
+
+    protected override float OpenTime => 0.35f;
+
+    protected override string Sound => "sound_brick_surprise";
+
+    protected override IEnumerable<(BrickType, int, int)> Fill()
+    {
+        foreach (var thing in RewardManager.GetRewardDataById(giftId))
+        {
+            var kind = BrickDataBase.GetKindByIndex(thing.prefabIndex);
+            if (Rng.Int(0, 100) < thing.Rate && FindPlace(kind) is >= 0 and var cell)
+                yield return (kind.Type, cell, brick.MaxHp);
+        }
+    }
+
+    /// <summary>On free cells, or else on one free cell and bricks that may be crushed. -1 when there is none.</summary>
+    static int FindPlace(BrickKind kind)
+    {
+        // The field's top row is where new rows come in.
+        var place = Thrown.Field.GetNullUtilCell(Thrown.LowestRow, kind.Rows, corner => Thrown.CellsOf(kind, corner).All(static cell => cell is { IsFree: true }));
+        if (place < 0)
+            return Thrown.Field.GetNullUtilCell(Thrown.LowestRow, kind.Rows, corner => Thrown.CellsOf(kind, corner).All(IsWeak));
+        foreach (var cell in Thrown.CellsOf(kind, Thrown.Field.GetCell(place)))
+            cell!.PlaceType = CellPlaceType.PlaceHolder;
+        return place;
+    }
+
+    static bool IsWeak(GridCell? cell) => cell is { IsFree: true }
+        || cell?.Unit?.Get<BrickBase>() is { CanBeDestoryed: true } other && !other.Kind.Is(Immune | LeavesByItself);
+
+    protected override void Shoot(Vector2 from, Vector2 to, Sprite what) => GameEffectManager.instance.ShootSurprise(from, to, FlyDelay, what);
 }

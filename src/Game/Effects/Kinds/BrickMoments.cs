@@ -34,6 +34,7 @@ static class BrickMoments
         Fx.Effect("58_HourGlass_fx", HourGlass),
         Fx.Effect("18_Toas_trail_fx", Toast),
         Fx.Effect("38_WaterMelon_break_fx", WaterMelon),
+        Fx.Effect("landing_fx", () => Fx.Build(Fx.OnGrid, Fx.Smoke(7, Color.White.WithAlpha(0.7f), 0.5f), Fx.Ring(Color.White, 1.3f, 0.25f))),
         Fx.Effect("30_Lighting_bullet_fx", LightningBolt.Build),
     ];
 
@@ -74,13 +75,14 @@ static class BrickMoments
 
     static Node WaterMelon()
     {
-        var left = Fx.Picture("Left", Fx.Art("Bricks/watermelon_left"));
-        var right = Fx.Picture("Right", Fx.Art("Bricks/watermelon_right"));
+        // On edge they make a melon again; in flight they lie down.
+        var left = Fx.Picture("Left", Fx.Art("Bricks/watermelon_piece"));
+        var right = Fx.Picture("Right", Fx.Art("Bricks/watermelon_piece"));
         var animator = new Animator(new Animation("break", 0.2f)
             .Shift("Left", Ease.OutQuad, (0, new Vector2(-0.17f, 0)), (0.2f, new Vector2(-0.4f, 0.05f)))
             .Shift("Right", Ease.OutQuad, (0, new Vector2(0.17f, 0)), (0.2f, new Vector2(0.4f, 0.05f)))
-            .Turn("Left", Ease.OutQuad, (0, 0), (0.2f, 25))
-            .Turn("Right", Ease.OutQuad, (0, 0), (0.2f, -25)));
+            .Turn("Left", Ease.OutQuad, (0, -90), (0.2f, -60))
+            .Turn("Right", Ease.OutQuad, (0, 90), (0.2f, 60)));
         var juice = Fx.Splash(22, Color.Hex("#FF9AA0"), Color.Hex("#F2475E"), Color.Hex("#5FC653"));
         juice.Life = (0.4f, 0.65f);
         return Fx.Build(Fx.OnGrid, juice, Fx.Ring(Color.Hex("#FFC2C8"), 1.5f),

@@ -14,9 +14,10 @@ static class Bullets
         Bullet("rocket", () => new RocketBullet { WithScale = true }, () => Rocket(1.3f), () => Flames(1.2f), "bits_fire_fx"),
         Bullet("laucher_rocket", () => new RocketBullet(), () => Rocket(1.2f), () => Flames(1.2f), "bits_fire_fx"),
         Bullet("shake_rocket", () => new ShakeRocketBullet(), () => Rocket(1.7f), () => Flames(1.7f), "bits_boom_fx"),
-        Bullet("bubble", () => new BubbleBullet(), () => Brick("bubble", 1), () => Drops(Tone.Blue), "bits_bubble_fx"),
-        Bullet("coke_bullet", () => new BubbleBullet(), () => Brick("coke", 1), () => Drops(Tone.Red), "bits_bubble_fx"),
-        Bullet("fruit_basket_bullet", () => new BubbleBullet(), () => Brick("kiwi", 0.95f), () => Drops(Tone.Green), "bits_juice_kiwi_fx"),
+        Thrown("bubble", "bubble", Tone.Blue),
+        Thrown("coke_bullet", "coke", Tone.Red),
+        Thrown("fruit_basket_bullet", "kiwi", Tone.Green),
+        Thrown("surprise_bullet", "bomb_2x2", Tone.Yellow),
         Bullet("key", () => new BubbleBullet { Radius = 0.8f }, () => Brick("key", 1), () => Drops(Tone.Yellow), "bits_gold_fx"),
         Bullet("snowLaucher", () => new BubbleBullet(), () => Fx.Picture("Picture", Fx.Spark("snowflake")), () => Drops(Tone.Blue), "bits_snow_fx"),
         Bullet("bomb_bullet", () => new BombBullet(), Comet, Ray, null),
@@ -30,6 +31,10 @@ static class Bullets
     static Template Juice(string key, string color, Tone trail, string explosion) =>
         Bullet(key, () => new OrangeJuiceBullet { explosionEffect = Fx.Build(Fx.OnGrid, Fx.Ring(Color.Hex(color), 1)) },
             () => Drop(color), () => Drops(trail), explosion);
+
+    /// <summary>A brick that comes down where it is going to stand.</summary>
+    static Template Thrown(string key, string art, Tone trail) =>
+        Bullet(key, () => new BubbleBullet { Radius = 0.4f, Rise = 3 }, () => Brick(art, 1), () => Drops(trail), "landing_fx");
 
     static Template Bullet(string key, Func<Bullet> flight, Func<Node> picture, Func<Node> trail, string? explosion) =>
         new(string.Format(GameEffectManager.BulletPath, key), () =>

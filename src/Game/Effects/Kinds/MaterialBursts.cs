@@ -31,6 +31,7 @@ static class MaterialBursts
         ["juice_slime"] = () => Juice("#C9F57E", "#7AD23C", "#3F9A2E"),
         ["chocolate"] = () => [Fx.Splash(8, chocolate), Shards(11, chocolate, "shard_block")],
         ["crumbs"] = () => [Fx.Smoke(3, wood[0].WithAlpha(0.5f)), Shards(18, Colors("#FFE9B8", "#F3C272", "#C98B3C"), "dot", "shard_block")],
+        ["clay"] = () => [Fx.Smoke(5, Color.Hex("#E9A06A").WithAlpha(0.6f)), Shards(20, Colors("#F0B07C", "#D07E46", "#9A5226"), "shard_block", "dot")],
         ["candy"] = () => [Fx.Ring(Color.Hex("#FFC2DD"), 1.5f),
             Shards(16, Colors("#FFFFFF", "#FF8FBE", "#F2475E", "#7AD3FF"), "shard_block", "dot", "star"), Fx.Twinkles(4, 0.4f, Color.White)],
         ["leaves"] = () => [Floating(14, Fx.Shades(Tone.Green), "leaf"), Shards(5, Fx.Shades(Tone.Green), "shard_splinter")],
@@ -41,6 +42,18 @@ static class MaterialBursts
         ["gift"] = () => [Fx.Flash(Color.White, 1.8f), Fx.Confetti(22, 6), Fx.Twinkles(5, 0.5f, Tone.Yellow.Light)],
         ["sparks"] = () => [Fx.Flash(Tone.Yellow.Light, 2), Shards(14, Colors("#FFFFFF", "#FFE95C", "#7AD3FF"), "shard_splinter"),
             Fx.Twinkles(6, 0.5f, Tone.Yellow.Light)],
+        // What vehicles carry, and what they are made of.
+        ["ice_cream"] = () => [Fx.Smoke(4, Color.White.WithAlpha(0.6f)), Fx.Splash(9, Colors("#FFFFFF", "#FF8FBE", "#FFF0A3")), Fx.Twinkles(4, 0.4f, Color.White)],
+        ["oranges"] = () => [Fx.Smoke(4, wood[0].WithAlpha(0.5f)), Thrown(4, "orange"), Shards(6, wood, "shard_splinter")],
+        ["milk"] = () => [Fx.Ring(Color.White, 1.6f), Fx.Splash(13, Colors("#FFFFFF", "#FFFFFF", "#E6ECFF")), Shards(4, stone, "shard_block")],
+        ["presents"] = () => [Fx.Flash(Color.White, 1.6f), Thrown(2, "surprise"), Fx.Confetti(9, 6)],
+        ["engine"] = () => [Fx.Smoke(9, Color.White, 1.1f), Shards(14, Colors("#F2475E", "#2F9BF0", "#FFB81F", "#6B6191"), "shard_block", "ring"), Fx.Twinkles(4, 0.5f, Color.White)],
+        ["coal"] = () => [Fx.Smoke(4, Color.White.WithAlpha(0.6f)), Shards(9, Colors("#FFE06A", "#FFB81F", "#D98400"), "dot"), Shards(6, Fx.Shades(Tone.Green), "shard_block")],
+        ["lamps"] = () => [Fx.Flash(Tone.Red.Light, 1.4f), Thrown(1.5f, "traffic_red"), Shards(8, Fx.Shades(Tone.Yellow), "shard_block")],
+        ["tram"] = () => [Fx.Smoke(3, Color.White.WithAlpha(0.4f)), Thrown(1.5f, "slide_right"),
+            Shards(7, wood, "shard_splinter"), Shards(8, Colors("#3FD0B0", "#1FA98C", "#12705E"), "shard_block")],
+        ["spikes"] = () => [Fx.Smoke(4, stone[0].WithAlpha(0.6f)),
+            Shards(8, Colors("#FFFFFF", "#E6ECFF", "#F2475E"), "shard_triangle"), Shards(9, Colors("#6B5FA8", "#4B3F86", "#2B2263"), "shard_block")],
         ["fire"] = () => Fire(1),
         ["boom"] = () => Fire(2),
     };
@@ -84,6 +97,15 @@ static class MaterialBursts
         (pieces.Speed, pieces.Speeds, pieces.Gravity, pieces.Life) = ((1.5f, 3.5f), [1, 0.3f, 0.1f, 0], new Vector2(0, -1.2f), (0.8f, 1.3f));
         (pieces.Size, pieces.Sizes, pieces.Spin) = ((0.18f, 0.34f), [0.6f, 1, 1, 0.8f, 0], (-200, 200));
         return pieces;
+    }
+
+    /// <summary>Whole things that are thrown up and fall.</summary>
+    static Particles Thrown(float count, string brick)
+    {
+        var things = Fx.Shards((int)MathF.Ceiling(count), [Color.White], Fx.Art("Bricks/" + brick));
+        (things.FliesApart, things.Direction, things.Spread, things.Speed, things.Size) = (false, 90, 90, (3, 5.2f), (0.4f, 0.55f));
+        (things.Speeds, things.Sizes, things.Angle, things.Spin, things.Life) = ([1], [0.8f, 1, 1, 0.9f, 0], (-20, 20), (-260, 260), (0.75f, 1));
+        return things;
     }
 
     static Sprite Picture(string name) => name == "coin" ? Fx.Art("Bricks/gold_coin") : Fx.Spark(name);

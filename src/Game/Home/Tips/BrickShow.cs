@@ -21,6 +21,9 @@ static class BrickShow
     /// <summary>Where a cell of the play's grid lies; the new brick is at (0, 0).</summary>
     internal static Vector2 Place(int column, int row) => new(column * Cell, 42 + row * Cell);
 
+    /// <summary>Where a ball touches what it hits from below.</summary>
+    internal static Vector2 Below => new(0, -Cell / 2 - 18);
+
     /// <summary>The stage with the bricks that stand around, each named by its cell.</summary>
     internal static RectNode Stage(Animation play, IEnumerable<(int Column, int Row)> bricks)
     {
@@ -64,7 +67,8 @@ static class BrickShow
     internal static Node[] Shots(Animation play, float length, params (float Time, Vector2 At)[] hits)
     {
         const float flight = 0.55f;
-        var (way, size, rings, openings, fading) = (new List<(float, Vector2)>(), new List<(float, float)>(), new List<(float, Vector2)>(), new List<(float, float)>(), new List<(float, float)>());
+        List<(float, Vector2)> way = [], rings = [];
+        List<(float, float)> size = [], openings = [], fading = [];
         foreach (var (time, at) in hits)
         {
             var (from, to) = (new Vector2(at.X - 110, -175), new Vector2(at.X + 110, -175));
@@ -78,6 +82,10 @@ static class BrickShow
             .Shift("Flash", Ease.Linear, [.. rings]).Zoom("Flash", Ease.OutQuad, [.. openings]).Fade("Flash", Ease.Linear, [.. fading]);
         return [Part("Ball", "Balls/ball", 46, default), Part("Flash", "Sparks/shockwave", 150, default)];
     }
+
+    /// <summary>It bursts at that moment, and is back for the next round.</summary>
+    internal static void Vanish(Animation play, float length, string name, float time) =>
+        play.Zoom(name, Ease.OutQuad, (0, 1), (time, 1), (time + 0.07f, 1.15f), (time + 0.2f, 0), (length - 0.35f, 0), (length, 1));
 
     /// <summary>Light along the whole row.</summary>
     internal static Node Beam(Animation play)
