@@ -16,7 +16,8 @@ static class RaceTrack
         yield return Scenery.Wide("Art/Events/race_road", width, 2 * curb + lanes * lane, Road);
         yield return Scenery.Wide("Art/Events/race_finish", 78, lanes * lane, Finish);
         yield return Scenery.Wide("Art/Events/race_light", 20, lane, Fill(Box(0, 0, 20, lane), "fade(#FFD254 #FFB01F)"));
-        yield return Scenery.Wide("Art/Events/race_grass", width, 400, Fill(Box(0, 0, width, 400), "fade(#3FA24E #2F8A48 60%)") + Fill(Box(0, 0, width, 16), "#2E7D46") +
+        yield return Scenery.Wide("Art/Events/race_grass", width, 400,
+            Fill(Box(0, 0, width, 400), "fade(#3FA24E #2F8A48 60%)") + Fill(Box(0, 0, width, 16), "#2E7D46") +
             At(92, 272, Flower(Pink), .75) + At(992, 284, Flower(Pink), .65));
         yield return new Picture("Art/Events/car_wheel", 46, 46, Toy(Disc(0, 0, 18), Silver, 3, 0) + Spokes);
         yield return new Picture("Art/Events/car_wind", 200, 90,
@@ -26,7 +27,8 @@ static class RaceTrack
     static string Land(Mood mood, string balloon)
     {
         const string far = "M0 380C180 340 360 300 540 322S900 420 1080 380V500H0Z", near = "M0 452C180 480 360 480 540 440S900 424 1080 452V500H0Z";
-        return Fill(Box(0, 0, width, 500), $"fade({mood.SkyTop} {mood.SkyBottom})") + At(236, 318, Cloud(.9)) + At(772, 338, Cloud(.9)) + At(118, 306, balloon, .8) +
+        return Fill(Box(0, 0, width, 500), $"fade({mood.SkyTop} {mood.SkyBottom})") +
+            At(236, 318, Cloud(.9)) + At(772, 338, Cloud(.9)) + At(118, 306, balloon, .8) +
             Fill(far, "#B9E88F") + Fill(near, "#8CD275") +
             At(92, 500, Tree(), .95) + At(250, 502, Tree(), .65) + At(820, 502, Tree(), .62) + At(960, 500, House(Red), .85);
     }

@@ -33,7 +33,8 @@ static class RacePlaces
     {
         yield return hand.Run(Begin(hand));
         PlayerInfoManager.instance.CurPlayerInfo.Name = "ŴŴŴŴŴŴŴŴŴŴŴŴ";
-        string[] names = ["ณัฐธิดากี่ปั๊มน้ำที่นี่", "龍騎士凜太郎體驗戰隊鬥", "Щ\nЩЩ <color=#ff0000>Щ</color> ЩЩЩЩ ЩЩЩЩЩЩЩ", "뷁쀍한글이름열두자리야ÅÇ"];
+        string[] names =
+            ["ณัฐธิดากี่ปั๊มน้ำที่นี่", "龍騎士凜太郎體驗戰隊鬥", "Щ\nЩЩ <color=#ff0000>Щ</color> ЩЩЩЩ ЩЩЩЩЩЩЩ", "뷁쀍한글이름열두자리야ÅÇ"];
         yield return hand.Run(Open(27, 1, isOver: false, names));
     }
 

@@ -22,9 +22,12 @@ public sealed class RaceCar : Component
     {
         var car = new RaceCar { Body = Picture("Events/car_" + mine), Wind = Picture("Events/car_wind") };
         car.Motion = new Animator(
-            new Animation("drive", 0.8f).Turn("Back", Ease.Linear, (0, 0), (0.8f, -360)).Turn("Front", Ease.Linear, (0, 0), (0.8f, -360))
-                .Shift("Body", Ease.InOutSine, (0, default), (0.1f, new(0, 2)), (0.2f, default), (0.35f, new(0, 2)), (0.5f, default), (0.65f, new(0, 1)), (0.8f, default))
-                .Shift("Wind", Ease.Linear, (0, new(30, 0)), (0.8f, new(-40, 0))).Fade("Wind", Ease.InOutSine, (0, 0), (0.3f, 0.6f), (0.8f, 0)).Loop(),
+            new Animation("drive", 0.8f)
+                .Turn("Back", Ease.Linear, (0, 0), (0.8f, -360))
+                .Turn("Front", Ease.Linear, (0, 0), (0.8f, -360))
+                .Shift("Body", Ease.InOutSine, (0, default), (0.15f, new(0, 2)), (0.3f, default), (0.55f, new(0, 2)), (0.8f, default))
+                .Shift("Wind", Ease.Linear, (0, new(30, 0)), (0.8f, new(-40, 0)))
+                .Fade("Wind", Ease.InOutSine, (0, 0), (0.3f, 0.6f), (0.8f, 0)).Loop(),
             new Animation("stand", 0).Fade("Wind", Ease.Linear, (0, 0)));
         return car.Framed(0, 0, car.Motion).With(car.Wind.Named("Wind").At(Align.Center, -240, 0),
             car.Body.Named("Body"), Wheel("Back", -78), Wheel("Front", 82));

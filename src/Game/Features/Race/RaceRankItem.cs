@@ -42,8 +42,14 @@ public sealed class RaceRankItem : Component
     {
         var item = new RaceRankItem
         {
-            txt_rank = Text(92, 110), txt_star = Text(38, 76), txt_num = Text(58, 180, Tone.Blue.Letters), img_num = Blank(120, 120, keepsAspect: true),
-            txt_name = Named(), txt_name_me = Named(Tone.Yellow.Letters), img_bg = new Image(Art("Events/race_light")) { TakesPointer = false }, Car = RaceCar.Build(),
+            txt_rank = Text(92, 110),
+            txt_star = Text(38, 76),
+            txt_name = Named(),
+            txt_name_me = Named(Tone.Yellow.Letters),
+            txt_num = Text(58, 180, Tone.Blue.Letters),
+            img_num = Blank(120, 120, keepsAspect: true),
+            img_bg = new Image(Art("Events/race_light")) { TakesPointer = false },
+            Car = RaceCar.Build(),
             Prize = new Animator(new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)),
                 new Animation("call", 3).Zoom("", Ease.InOutSine, (0, 1), (0.2f, 1.15f), (0.8f, 1.15f), (1, 1), (3, 1))
                     .Turn("", Ease.InOutSine, (0.2f, 0), (0.35f, 7), (0.5f, -7), (0.65f, 5), (0.8f, 0), (3, 0)).Loop()),
@@ -53,9 +59,9 @@ public sealed class RaceRankItem : Component
         var stars = Plate("Ui/counter_pill", 128, 54).With(Picture("Ui/icon_star", 60).At(Align.Left, -14, 2), item.txt_star.At(Align.Center, 16, 1));
         item.Racer = new RectNode("Racer").Filling().With(item.Car.At(Align.Left, atStart, low), stars.At(Align.Left, 114, 66),
             item.txt_name.At(Align.Left, 256, 66), item.txt_name_me.At(Align.Left, 256, 66));
-        return item.Framed(Width, Height).With(item.txt_rank.At(Align.Left, 4, 0),
-            new RectNode("Prize", 180, 200, item.Prize).With(glow, item.img_num.At(Align.Center, 0, 28), item.txt_num.At(Align.Center, 0, -54)).At(Align.Right, -4, 0),
-            item.Racer);
+        var prize = new RectNode("Prize", 180, 200, item.Prize)
+            .With(glow, item.img_num.At(Align.Center, 0, 28), item.txt_num.At(Align.Center, 0, -54));
+        return item.Framed(Width, Height).With(item.txt_rank.At(Align.Left, 4, 0), prize.At(Align.Right, -4, 0), item.Racer);
     }
 
     static Label Named(TextStyle? style = null)

@@ -19,7 +19,12 @@ public sealed class RaceRankStartPanel : UIBase
     [Template(address)]
     static Node Build()
     {
-        var panel = new RaceRankStartPanel { btn_close = CloseButton(), btn_Start = WideButton(Tone.Green, "event_race_start", 520, 176), txt_info = Text(52, 760).Dark() };
+        var panel = new RaceRankStartPanel
+        {
+            btn_close = CloseButton(),
+            btn_Start = WideButton(Tone.Green, "event_race_start", 520, 176),
+            txt_info = Text(52, 760).Dark(),
+        };
         panel.txt_info.Wraps = true;
         return Box(panel, BoxOrder.Main, width, 1120, Tone.Red, Words("event_race_title", 84, 640, Tone.Red.Letters, upper: true),
             View().At(Align.Upper, 0, -76),
@@ -37,17 +42,20 @@ public sealed class RaceRankStartPanel : UIBase
         mine.Paint(-1);
         mine.RectNode.Zoom = 1.45f;
         var view = new RectNode("View", viewWidth, viewHeight, new Clip(), new Animator(new Animation("race", 12)
-            .Shift("Land", Ease.Linear, (0, default), (12, new(-1080, 0)))
-            .Shift("Road", Ease.Linear, (0, default), (1.5f, new(-1080, 0)), (1.5f, default), (3, new(-1080, 0)), (3, default), (4.5f, new(-1080, 0)), (4.5f, default),
-                (6, new(-1080, 0)), (6, default), (7.5f, new(-1080, 0)), (7.5f, default), (9, new(-1080, 0)), (9, default), (10.5f, new(-1080, 0)), (10.5f, default), (12, new(-1080, 0)))
-            .Shift("Second", Ease.InOutSine, (0, default), (5, new(50, 0)), (12, default)).Shift("Third", Ease.InOutSine, (0, default), (7, new(60, 0)), (12, default)).Loop()));
-        return view.With(Strip("Prefabs/Sprites/RaceRank/race_car_promotional02", "Land", 500).At(Align.UpperLeft, 0, 230),
-            Strip("Art/Events/race_road", "Road", 1116).At(Align.UpperLeft, 0, -268),
+            .Shift("Second", Ease.InOutSine, (0, default), (5, new(50, 0)), (12, default))
+            .Shift("Third", Ease.InOutSine, (0, default), (7, new(60, 0)), (12, default)).Loop()));
+        return view.With(Strip("Prefabs/Sprites/RaceRank/race_car_promotional02", 500, 12).At(Align.UpperLeft, 0, 230),
+            Strip("Art/Events/race_road", 1116, 1.5f).At(Align.UpperLeft, 0, -268),
             second.Named("Second").At(Align.Lower, -220, 170), third.Named("Third").At(Align.Lower, -60, 120), mine.At(Align.Lower, 150, 90));
     }
 
-    static Image Strip(string art, string name, float height) =>
-        new Image(Assets.Get<Sprite>($"Assets/{art}.png")) { Repeats = true, TakesPointer = false }.Framed(2160, height).Named(name);
+    /// <param name="seconds">Until the picture has passed.</param>
+    static Image Strip(string art, float height, float seconds)
+    {
+        var picture = Assets.Get<Sprite>($"Assets/{art}.png");
+        var pass = new Animation("pass", seconds).Shift("", Ease.Linear, (0, default), (seconds, new(-picture.Size.X, 0))).Loop();
+        return new Image(picture) { Repeats = true, TakesPointer = false }.Framed(2 * picture.Size.X, height, new Animator(pass));
+    }
 
     protected override void OnCreate()
     {

@@ -35,7 +35,8 @@ public sealed class EnterNamePanel : UIBase
             ipt_name = new TextInput { Label = name, Hint = hint.Node, MaxLength = longestName },
             btn_close = CloseButton(), btn_continue = WideButton(Tone.Green, "ui_policy_continue", 520, 176),
         };
-        panel.obj_continue_gray = Plate("Ui/button_grey", 520, 176).With(Words("ui_policy_continue", 79, 450, Tone.Grey.Letters, upper: true).At(Align.Center, 0, 7));
+        panel.obj_continue_gray = Plate("Ui/button_grey", 520, 176)
+            .With(Words("ui_policy_continue", 79, 450, Tone.Grey.Letters, upper: true).At(Align.Center, 0, 7));
         return Box(panel, BoxOrder.FromBox, 920, 680, Tone.Blue, Words("event_name_title", 80, 640, Tone.Blue.Letters, upper: true),
             panel.ipt_name.Framed(760, 140, new Image(Art("Ui/input_field")), new Clip()).With(name, hint).At(Align.Center, 0, 70),
             panel.btn_continue.With(panel.obj_continue_gray).At(Align.Lower, 0, 60),
