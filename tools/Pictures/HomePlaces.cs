@@ -70,7 +70,7 @@ static class HomePlaces
         yield return Wait.Seconds(1.6f);
     }
 
-    static IEnumerator<Wait> Tip(Hand hand, string key, int level)
+    internal static IEnumerator<Wait> Tip(Hand hand, string key, int level)
     {
         yield return hand.Run(Visit(hand, level));
         foreach (var box in UIManager.Ins.UIRoot!.GetAllBelow<UIBase>())

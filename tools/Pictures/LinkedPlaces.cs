@@ -10,8 +10,8 @@ static class LinkedPlaces
         StoneStatue1:12 Lego:8 Lego:9:1 Lego:10:2 Lego:11:3 Lego:12:4 CandyHaw2:12 60 Normal:40:1 Normal:50:2
         StoneStatue1:30 Ninja:20 Ninja:25 40 CureBrick:15 40 CandyHaw2:8 60 Normal:60:3 Snow:20
         StoneStatue1:40 Ninja:30 60 BrickKey:9 40 HourGlass:20 CandyHaw2:40 Chocolate:30 60 Toast:90
-        StoneStatue1:15 60 LockBox 60 BrickKey:12 GoldCoin:40 CandyHaw2:99 Chicken:20 Carrot:20 Cage
-        60 Cake:12 . . 60 BrickKey:5 CandyHaw2:20 60 LockBox 60
+        StoneStatue1:15 . . 60 BrickKey:12 GoldCoin:40 CandyHaw2:99 Chicken:20 Carrot:20 Cage
+        60 Cake:12 . LockBox 60 BrickKey:5 CandyHaw2:20 60 LockBox 60
         60 . . . 60 BrickKey:9 . BrickKey:7 50 60
         """);
 
@@ -94,4 +94,7 @@ static class LinkedPlaces
             "show_pizza.prefab", "show_toast.prefab", "show_chocolate.prefab", "show_chicken.prefab", "show_hourGlass.prefab", "show_lego.prefab"));
         yield return hand.Film("shows", 12, 0.33f);
     }
+
+    [Place]
+    static IEnumerator<Wait> LinkedTip(Hand hand) => HomePlaces.Tip(hand, UIKey.UI_NewBrickGuide, 351);
 }

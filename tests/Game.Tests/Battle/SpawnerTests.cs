@@ -206,5 +206,5 @@ public class SpawnerTests : RandomBattleTest
 
     [Fact]
     public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.Washer, BrickType.Refrigerator, BrickType.FruitBasket, BrickType.WaterMelon,
-        BrickType.WaterMelonPieces, BrickType.Suprise, BrickType.Virus, BrickType.Variety);
+        BrickType.WaterMelonPieces, BrickType.Suprise, BrickType.Virus, BrickType.Variety, BrickType.Cloud, BrickType.Balloon, BrickType.LockBox);
 }

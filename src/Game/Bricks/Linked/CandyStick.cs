@@ -15,7 +15,8 @@ public sealed class CandyStick : Component
     public static CandyStick AddTo(BrickTemplate brick)
     {
         // Behind all bricks: it is seen between the haws.
-        var stick = new CandyStick { spr = new SpriteView(BrickTemplate.Art("candy_stick")) { SortingLayer = "grid", Order = 100 }, box2d = new BoxCollider() };
+        var view = new SpriteView(BrickTemplate.Art("candy_stick")) { SortingLayer = "grid", Order = 100 };
+        var stick = new CandyStick { spr = view, box2d = new BoxCollider() };
         var node = brick.AddNode("Stick");
         node.LocalPosition = new(CellUnit.CellWidth / 2, 0);
         node.Add(stick);

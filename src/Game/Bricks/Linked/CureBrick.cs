@@ -42,7 +42,8 @@ public sealed class CureBrick : Freezable
         if (cell?.Unit is not { } patient || patient.Kind.Is(Incurable | InLayers))
             return false;
         var cake = patient.Get<Cake>();
-        var hurt = (cake?.GetBrickBaseByCell(cell) ?? [patient.Node.Need<BrickBase>()]).FindAll(static brick => !brick.isDie && brick.hp < brick.RecordHp);
+        var hurt = (cake?.GetBrickBaseByCell(cell) ?? [patient.Node.Need<BrickBase>()])
+            .FindAll(static brick => !brick.isDie && brick.hp < brick.RecordHp);
         foreach (var brick in hurt)
             brick.RecoverHpToDelay(brick.RecordHp, healTime);
         if (hurt.Count > 0)

@@ -25,15 +25,12 @@ static class LinkedShows
         for (var i = 2; i >= 0; i--)
         {
             // Each falls as the one before it breaks.
-            var start = Hit + 0.1f + (i - 1) * 0.4f;
-            var end = i == 0 ? Hit : start + 0.3f;
-            play.Shift("Statue" + i, Ease.InQuad, (0, default), (Math.Max(0.01f, start), default), (Math.Max(0.02f, end), Fall(i)), (back, Fall(i)), (back + 0.01f, default));
-            Vanish(play, "Statue" + i, end);
+            var (end, way) = (Hit + i * 0.4f, new Vector2(0, -i * Cell));
+            play.Shift("Statue" + i, Ease.InQuad, (0, default), (end - 0.3f, default), (end, way), (back, way), (back + 0.01f, default));
+            Vanish(play, length, "Statue" + i, end);
             stage.With(Part("Statue" + i, "Bricks/stone_statue_" + (i + 1), Cell, Place(0, i - 1)));
         }
         return stage.With(Shots(play, length, (Hit, Place(0, -1) + Below)));
-
-        static Vector2 Fall(int rows) => new(0, -rows * Cell);
     }
 
     /// <summary>Ball by ball from the top down; the next one unwraps.</summary>
@@ -43,7 +40,7 @@ static class LinkedShows
         var stage = Stage(play, [(-2, -1), (-2, 0), (-2, 1), (2, -1), (2, 0), (2, 1)]);
         var stick = Kit.Plate("Bricks/candy_stick", 15, Cell * 2.7f).Named("Stick");
         stick.RectNode.AnchoredPosition = Place(0, 0);
-        Vanish(play, "Stick", Hit + 2);
+        Vanish(play, length, "Stick", Hit + 2);
         stage.With(stick);
         // Down between the stick and the bricks beside it.
         var way = new List<(float, Vector2)> { (0, new(-85, -175)) };
@@ -56,8 +53,8 @@ static class LinkedShows
                 play.Show("Wrapped" + i, (0, true), (hit - 0.6f, false), (back, true));
                 stage.With(Part("Wrapped" + i, "Bricks/candy_haw_wrapped", Cell, place));
             }
-            play.Zoom("Haw" + i, Ease.OutBack, (0, i == 0 ? 1 : 0), (i == 0 ? 0.01f : hit - 0.6f, i == 0 ? 1 : 0), (i == 0 ? 0.02f : hit - 0.4f, 1), (hit, 1), (hit + 0.2f, 0),
-                (back, 0), (length, i == 0 ? 1 : 0));
+            var atFirst = i == 0 ? 1 : 0;
+            play.Zoom("Haw" + i, Ease.OutBack, (0, atFirst), (hit - 0.6f, atFirst), (hit - 0.4f, 1), (hit, 1), (hit + 0.2f, 0), (back, 0), (length, atFirst));
             stage.With(Part("Haw" + i, "Bricks/candy_haw", Cell, place));
         }
         play.Shift("Ball", Ease.Linear, [.. way]).Zoom("Ball", Ease.OutQuad, (0, 0), (0.1f, 1), (Hit + 2.1f, 1), (Hit + 2.25f, 0), (length, 0));
@@ -71,7 +68,7 @@ static class LinkedShows
         var stage = Stage(play, (from column in Enumerable.Range(-2, 5) from row in (int[])[-1, 0, 1] select (column, row)).Except(ninjas));
         foreach (var (i, (column, row)) in ninjas.Index())
         {
-            Vanish(play, "Ninja" + i, Hit + i * 0.15f);
+            Vanish(play, length, "Ninja" + i, Hit + i * 0.15f);
             stage.With(Part("Ninja" + i, "Bricks/ninja", Cell, Place(column, row)));
         }
         return stage.With(Shots(play, length, (Hit, Place(0, -1) + Below)));
@@ -102,8 +99,4 @@ static class LinkedShows
         }
         return stage.With(Shots(play, length, (Hit, Place(-1, 0) + Below), (Hit + 1.15f, Place(1, 0) + Below)));
     }
-
-    /// <summary>Bursts at that moment, and is back for the next round.</summary>
-    internal static void Vanish(Animation play, string name, float time) =>
-        play.Zoom(name, Ease.OutQuad, (0, 1), (time, 1), (time + 0.07f, 1.15f), (time + 0.2f, 0), (back, 0), (length, 1));
 }

@@ -21,7 +21,8 @@ public sealed class Lock : BrickBehaviour
 
     static void Build(BrickTemplate brick)
     {
-        brick.Add(new Lock { body = brick.Picture, sps = [.. Enumerable.Range(1, 4).Select(static locks => BrickTemplate.Art("lock_box_" + locks))] });
+        var pictures = Enumerable.Range(1, 4).Select(static locks => BrickTemplate.Art("lock_box_" + locks));
+        brick.Add(new Lock { body = brick.Picture, sps = [.. pictures] });
         brick.Add(new Wobble { Body = brick.Picture, Breath = 0, Softness = 0.05f, Tilt = 4 });
         brick.Root.Need<DieCollectAble>().trailSp = BrickTemplate.Art("lock_box_1_open");
     }
@@ -51,9 +52,10 @@ public sealed class Lock : BrickBehaviour
             yield break;
         var (field, waiting) = (LevelManager.Instance.battleLevelController.levelGrid, LevelManager.Instance.levelController);
         var id = unit.GetCellUnitValue(CellUnitDataType.ID);
-        var keys = field.unitList.Concat(waiting.levelGrid.unitList).Count(key =>
-            key.UnitPrefabKey == BrickType.BrickKey && key.GetCellUnitValue(CellUnitDataType.LINKID) == id && key.Get<BrickBase>() is { isDie: false });
-        var hadKeys = waiting.CurLevelData!.list.Exists(key => key.Kind.Type == BrickType.BrickKey && key.GetCellUnitValue(CellUnitDataType.LINKID) == id);
+        var keys = field.unitList.Concat(waiting.levelGrid.unitList).Count(unit =>
+            unit.UnitPrefabKey == BrickType.BrickKey && unit.Datalist.ValueOf(CellUnitDataType.LINKID) == id && unit.Get<BrickBase>() is { isDie: false });
+        var hadKeys = waiting.CurLevelData!.list.Exists(unit =>
+            unit.Kind.Type == BrickType.BrickKey && unit.GetCellUnitValue(CellUnitDataType.LINKID) == id);
         if (hadKeys && keys < brick.hp)
             brick.ReduceHpWithOutCheck(brick.hp - keys);
         Show();

@@ -13,7 +13,8 @@ public sealed class Cake : BrickBehaviour
     [
         new(BrickType.Cake, "cake_plate")
         {
-            Size = (2, 2), Shape = BrickShape.Own, Points = new(52, 1500), Burst = "glass", Collects = WinConditonType.Cake, Pieces = pieces, Letters = [new('P', Strength: 0.25f)], Parts = Build,
+            Size = (2, 2), Shape = BrickShape.Own, Collects = WinConditonType.Cake, Pieces = pieces, Points = new(52, 1500), Burst = "glass",
+            Letters = [new('P', Strength: 0.25f)], Parts = Build,
         },
     ];
 

@@ -34,9 +34,8 @@ public sealed class CakePices : Component
             new CakePices { cake = cake, CakeIndex = index, middle = numberNode },
         ])
             piece.Add(component);
-        piece.With(new Node("Sp", body),
-            new Node("Collider", new PolygonCollider { Points = [default, On(index, 1, radius), On(index, 0.5f, radius), On(index, 0, radius)] }) { Layer = Stage.BrickLayer },
-            numberNode);
+        var wedge = new PolygonCollider { Points = [default, On(index, 1, radius), On(index, 0.5f, radius), On(index, 0, radius)] };
+        piece.With(new Node("Sp", body), new Node("Collider", wedge) { Layer = Stage.BrickLayer }, numberNode);
         return brick;
     }
 

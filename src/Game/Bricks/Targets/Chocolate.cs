@@ -10,8 +10,8 @@ public sealed class Chocolate : Component
     [
         new(BrickType.Chocolate, "chocolate", Numbered)
         {
-            Points = new(50, 0, BrickScoreType.None), Burst = "chocolate", ClearedFor = WinConditonType.Chocolate, Letters = [new('d', Strength: 0.5f)],
-            Parts = Build,
+            Points = new(50, 0, BrickScoreType.None), Burst = "chocolate", ClearedFor = WinConditonType.Chocolate,
+            Letters = [new('d', Strength: 0.5f)], Parts = Build,
         },
     ];
 

@@ -14,7 +14,10 @@ public sealed class GoldCoin : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.GoldCoin, "gold_coin", Numbered) { Burst = "gold", Template = "59_GoldCoin/GoldCoinBrickInBattle", Letters = [new('o', Strength: 1)], Parts = Build },
+        new(BrickType.GoldCoin, "gold_coin", Numbered)
+        {
+            Burst = "gold", Template = "59_GoldCoin/GoldCoinBrickInBattle", Letters = [new('o', Strength: 1)], Parts = Build,
+        },
     ];
 
     static void Build(BrickTemplate brick)
