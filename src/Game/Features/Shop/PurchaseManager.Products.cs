@@ -13,6 +13,8 @@ public sealed partial class PurchaseManager
         else if (product.type == IapProductType.Subscribe)
             BeginSubscription(product, orderId, goods);
         PlayerInfoHelper.Instance.Reward(goods, G_get_scene._iap, RewardUIType.Purchase);
+        // Before anybody notes that it was sold: what was paid for must not get lost.
+        PlayerInfoManager.instance.SaveData();
     }
 
     /// <summary>What was saved comes first; the next bank is larger and not quite empty.</summary>

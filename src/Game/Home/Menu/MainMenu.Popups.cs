@@ -35,11 +35,33 @@ public sealed partial class MainMenu
         Part<MedalHome>().Offer,
     ];
 
+    /// <summary>Until what was received has flown into the counters.</summary>
+    const float timeOfFlight = 2;
+
+    bool waitsForReward;
+
+    void OnRewardClosed(EventArgsBase? args)
+    {
+        if (waitsForReward)
+            CallLater(nameof(GoOn), timeOfFlight);
+        waitsForReward = false;
+    }
+
+    /// <summary>Unless the player has opened something meanwhile.</summary>
+    void GoOn()
+    {
+        if (!UIManager.Ins.HasBox)
+            CheckShowBox();
+    }
+
     public void CallCheckShowBox() => CheckShowBox();
 
     public void CheckShowBox(EventArgsBase? args = null)
     {
         if (UIManager.Ins.BoxIsOpened(UIKey.UI_Gold_Guide))
+            return;
+        waitsForReward = UIManager.Ins.BoxIsOpened(UIKey.UI_Reward);
+        if (waitsForReward)
             return;
         var steps = Steps;
         while (showBoxNum < mostBoxes && checkShowBoxIndex < steps.Length)

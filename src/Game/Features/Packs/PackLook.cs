@@ -1,0 +1,92 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>What the boxes of packs have in common: price, time, goods and the things that move.</summary>
+static class PackLook
+{
+    /// <summary>The price and, below it, that nobody pays it here. It stands at the lower edge of a box.</summary>
+    internal static Node Price(PackBox panel, bool isOnLight = false)
+    {
+        var note = Words("ui_pack_costs_nothing", 38, 800);
+        panel.txt_cost = Text(76, 380, Tone.Green.Letters);
+        panel.btn_buy = WideButton(Tone.Green, panel.txt_cost, 460, 158);
+        panel.btn_buy.Node.Add(new Animator(new Animation("call", 3)
+            .Zoom("", Ease.InOutSine, (0, 1), (2, 1), (2.2f, 1.06f), (2.4f, 1), (2.6f, 1.04f), (2.8f, 1), (3, 1)).Loop()));
+        return Frame(800, 224, panel.btn_buy.At(Align.Upper), (isOnLight ? note.Dark() : note).At(Align.Lower));
+    }
+
+    internal static Node Clock(TimedPackBox panel)
+    {
+        panel.txt_time = Text(52, 270);
+        return Plate("Ui/counter_pill", 360, 84).With(Picture("Ui/icon_clock", 96).At(Align.Left, -22), panel.txt_time.At(Align.Center, 24, 1));
+    }
+
+    /// <summary>Places for so many goods, each with its amount over its lower edge.</summary>
+    internal static Node[] Slots(PackContents contents, int count, float size)
+    {
+        contents.img_goods = [.. Enumerable.Range(0, count).Select(_ => Blank(size, size, keepsAspect: true))];
+        contents.txt_nums = [.. Enumerable.Range(0, count).Select(_ => Text(size * 0.42f, size + 20))];
+        return [.. contents.img_goods.Select((image, slot) => Good(image, contents.txt_nums[slot]))];
+    }
+
+    internal static Node Good(Image icon, Label amount) =>
+        Frame(icon.RectNode.Width + 24, icon.RectNode.Height + 34, icon.At(Align.Upper), amount.At(Align.Lower));
+
+    /// <summary>A light that turns slowly.</summary>
+    internal static Image Rays(float size, Color color)
+    {
+        var rays = Picture("Sparks/rays", size);
+        rays.Color = color;
+        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        return rays;
+    }
+
+    /// <summary>Is stamped on when all else is there.</summary>
+    internal static Node Seal(string burst, Label text, float size = 230) =>
+        Picture(burst, size).With(text.At(Align.Center)).Entering(new Animation("come", 0.9f)
+            .Zoom("", Ease.InQuad, (0.6f, 0), (0.61f, 2.2f), (0.78f, 0.92f), (0.9f, 1))
+            .Turn("", Ease.OutQuad, (0.6f, 40), (0.8f, -9)));
+
+    /// <summary>Falls into its place, gives way and comes to rest.</summary>
+    internal static Animation Fall(float start, float height = 500) => new Animation("come", start + 0.6f)
+        .Shift("", Ease.InQuad, (0, new(0, height)), (start, new(0, height)), (start + 0.26f, default))
+        .Fade("", Ease.Linear, (start, 0), (start + 0.05f, 1))
+        .Scale("", Ease.OutQuad, (start + 0.26f, Vector2.One), (start + 0.33f, new(1.12f, 0.84f)), (start + 0.45f, new(0.95f, 1.07f)), (start + 0.6f, Vector2.One));
+
+    /// <summary>Pops out of the middle of the picture.</summary>
+    internal static Animation Pop(float start) => new Animation("come", start + 0.32f).Zoom("", Ease.OutBack, (start, 0), (start + 0.32f, 1));
+
+    internal static Animation Breathe(float time = 2.4f, float most = 1.035f) =>
+        new Animation("idle", time).Zoom("", Ease.InOutSine, (0, 1), (time / 2, most), (time, 1)).Loop();
+
+    /// <summary>Up and down, as what hangs in the air.</summary>
+    internal static Animation Float(float time, float height) =>
+        new Animation("idle", time).Shift("", Ease.InOutSine, (0, default), (time / 2, new(0, height)), (time, default)).Loop();
+
+    /// <param name="idle">Called "idle": what it does from then on.</param>
+    internal static T Entering<T>(this T it, Animation come, Animation? idle = null) where T : EngineObject
+    {
+        var node = it as Node ?? ((Component)(EngineObject)it).Node;
+        node.Add(new Fader());
+        node.Add(idle is null ? new Animator(come) : new Animator(come.Then("idle"), idle));
+        return it;
+    }
+
+    internal static Node Glitter(float width, float height, params Color[] colors) => new Particles
+    {
+        Sprites = [Art("Sparks/sparkle")], Rate = 5, IsLooping = true, Field = new(width, height), Speed = 0, Size = (26, 64), Sizes = [0, 1, 0],
+        Life = (0.6f, 1.1f), Spin = (-60, 60), Colors = [Color.White], Palette = colors,
+    }.Framed(0, 0);
+
+    /// <summary>A ball as it stands in the bag, with all that belongs to it.</summary>
+    internal static Node Ball(string name, bool hasBack, bool hasFront)
+    {
+        var ball = Frame(288, 288);
+        if (hasBack)
+            ball.With(Picture($"Balls/{name}_back"));
+        ball.With(Picture("Balls/" + name));
+        return hasFront ? ball.With(Picture($"Balls/{name}_front")) : ball;
+    }
+}
