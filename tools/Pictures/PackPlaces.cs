@@ -53,6 +53,12 @@ static class PackPlaces
         yield return hand.Film("bought", 20, 0.15f);
     }
 
+    [Place]
+    static IEnumerator<Wait> ShopPacks(Hand hand) => Offer(hand, UIKey.UI_Shop, static player => player.CurrentLevelNum = 60);
+
+    [Place]
+    static IEnumerator<Wait> ShopHalloween(Hand hand) => Offer(hand, UIKey.UI_Shop, GoToHalloween);
+
     static IEnumerator<Wait> PiggyBank(Hand hand, int level, int saved) => Offer(hand, UIKey.UI_PigBankA, player =>
     {
         player.SetPigBankLv(level);

@@ -11,23 +11,18 @@ public sealed class HalloWeenPackBox : TimedPackBox
     const string address = "Assets/Prefabs/UI/HalloWeenPack/HalloWeenPackBox.prefab";
     const float width = 940, height = 1340;
 
-    static HalloWeenPackDataMgr Pack => DataCenter.Ins.halloweenPackDataMgr;
-
-    protected override PurchaseVO? Product => Pack.Product;
+    protected override PackSales Pack => DataCenter.Ins.halloweenPackDataMgr;
 
     protected override string PopType => G_shop_pop_type._halloween_pack;
 
     protected override OZKEvent.EventType? Bought => OZKEvent.EventType.UI_RefreshHaloWeenPack;
 
-    protected override double TimeLeft => Pack.TimeLeft;
-
-    protected override string Format(double seconds) => GameHelper.FormatHallowTime(seconds);
-
     [Template(address)]
     static Node Build()
     {
         var panel = new HalloWeenPackBox { btn_close = CloseButton(), Contents = new PackContents { txt_Diamond = Text(110, 460, Tone.Blue.Letters) } };
-        var goods = new RectNode("Goods", 880, 190, new RowLayout { Spacing = 14, Align = Align.Center }, panel.Contents).With(Slots(panel.Contents, 5, 124));
+        var goods = Line(880, 14, Slots(panel.Contents, 5, 124));
+        goods.Add(panel.Contents);
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height).With(
             Picture("Shop/halloween_night"),
             Float(Ball("ghost", hasBack: true, hasFront: true), 1.65f, 3.2f, 30).At(Align.Center, 0, 310),
@@ -38,11 +33,11 @@ public sealed class HalloWeenPackBox : TimedPackBox
             panel.Contents.txt_Diamond.Entering(Pop(0.6f)).At(Align.Center, 0, -100),
             goods.At(Align.Center, 0, -255),
             Price(panel).At(Align.Lower, 0, 34),
-            Clock(panel).At(Align.Upper, -180, -116),
+            Clock(out panel.txt_time).At(Align.Upper, -180, -116),
             Plate("Ui/title_purple", 820, 186).With(Words("ui_pack_halloween", 84, 620, Tone.Purple.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 96),
             panel.btn_close.At(Align.UpperRight, 14, 100)));
     }
 
-    static Node Float(Node ball, float zoom, float time, float height) =>
+    internal static Node Float(Node ball, float zoom, float time, float height) =>
         new RectNode("Ball", 288, 288) { Zoom = zoom }.With(ball.Entering(Pop(0.35f), time > 0 ? PackLook.Float(time, height) : Breathe(1.9f, 1.05f)));
 }

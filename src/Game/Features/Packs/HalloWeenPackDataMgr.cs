@@ -8,7 +8,9 @@ public sealed class HalloWeenPackDataMgr : PackSales
 
     protected override IapProductType Type => IapProductType.HalloWeen;
 
-    public double TimeLeft => endTime - GameHelper.GetNowLocalTimestamp();
+    public override double TimeLeft => endTime - GameHelper.GetNowLocalTimestamp();
+
+    public override string Countdown => HalloWeenTickTime();
 
     public bool IsValidTime() => GameHelper.GetNowLocalTimestamp() is var now && now > startTime && now < endTime;
 

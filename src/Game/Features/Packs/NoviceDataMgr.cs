@@ -5,13 +5,12 @@ public sealed class NoviceDataMgr : PackSales
 {
     static int Period => GameSetting.mNoviceDay * ConstValue.SecondsOfDay;
 
-    /// <summary>On the game's clock.</summary>
-    public double EndTime => Settings.NoviceOpenTime + Period;
+    public override double TimeLeft => Settings.NoviceOpenTime + Period - GameHelper.GetCurTimestamp();
 
     protected override IapProductType Type => IapProductType.NewbeePack;
 
     /// <summary>It is on sale.</summary>
-    public bool Novicing() => !Settings.GottedNoviceGift && GameHelper.GetCurTimestamp() < EndTime
+    public bool Novicing() => !Settings.GottedNoviceGift && TimeLeft > 0
         && PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum >= GameSetting.mNoviceUnlockLevel;
 
     public void TodayFirstLogin() => Settings.NoviveTodayOpenTimes = Settings.NoviceWindowOpenTimes = 0;

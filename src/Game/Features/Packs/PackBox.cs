@@ -64,7 +64,9 @@ public abstract class PackBox : UIBase
     void OnClickBuy()
     {
         Report(_click_buy);
-        Till.Buy(productId);
+        GameSoundManager.instance.playSound("button");
+        // The box has said already what it costs.
+        SDKManager.Instance.PayMgr.Purchase(productId, "default");
     }
 
     void OnPurchaseSuccessCallback(EventArgsBase? args)

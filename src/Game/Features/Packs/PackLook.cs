@@ -17,10 +17,10 @@ static class PackLook
         return Frame(800, 224, panel.btn_buy.At(Align.Upper), (isOnLight ? note.Dark() : note).At(Align.Lower));
     }
 
-    internal static Node Clock(TimedPackBox panel)
+    internal static Node Clock(out Label time)
     {
-        panel.txt_time = Text(52, 270);
-        return Plate("Ui/counter_pill", 360, 84).With(Picture("Ui/icon_clock", 96).At(Align.Left, -22), panel.txt_time.At(Align.Center, 24, 1));
+        time = Text(46, 210);
+        return Plate("Ui/counter_pill", 300, 76).With(Picture("Ui/icon_clock", 88).At(Align.Left, -20), time.At(Align.Center, 22, 1));
     }
 
     /// <summary>Places for so many goods, each with its amount over its lower edge.</summary>
@@ -30,6 +30,10 @@ static class PackLook
         contents.txt_nums = [.. Enumerable.Range(0, count).Select(_ => Text(size * 0.42f, size + 20))];
         return [.. contents.img_goods.Select((image, slot) => Good(image, contents.txt_nums[slot]))];
     }
+
+    /// <summary>Things side by side, in the middle of a fixed width.</summary>
+    internal static RectNode Line(float width, float spacing, params ReadOnlySpan<Node> things) =>
+        new RectNode("Line", width, 160, new RowLayout { Spacing = spacing, Align = Align.Center }).With(things);
 
     internal static Node Good(Image icon, Label amount) =>
         Frame(icon.RectNode.Width + 24, icon.RectNode.Height + 34, icon.At(Align.Upper), amount.At(Align.Lower));

@@ -9,6 +9,11 @@ public abstract class PackSales
 
     public PurchaseVO? Product => DataHelper.GetPurchaseVOsByType(Type).FirstOrDefault();
 
+    /// <summary>Seconds until the sale ends.</summary>
+    public abstract double TimeLeft { get; }
+
+    public virtual string Countdown => GameHelper.FormatTimeHMS(Math.Max(TimeLeft, 0));
+
     protected PackSales() => EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_PurchaseSuccess, OnPurchaseSuccessCallback);
 
     /// <summary>Ends the sale; the settings are saved afterwards.</summary>

@@ -6,9 +6,9 @@ public abstract class TimedPackBox : PackBox
     public Label txt_time = null!;
     public PackContents Contents = null!;
 
-    protected abstract double TimeLeft { get; }
+    protected abstract PackSales Pack { get; }
 
-    protected virtual string Format(double seconds) => GameHelper.FormatTimeHMS(seconds);
+    protected sealed override PurchaseVO? Product => Pack.Product;
 
     protected override void Show(PurchaseVO product)
     {
@@ -20,8 +20,8 @@ public abstract class TimedPackBox : PackBox
 
     void ShowTime()
     {
-        if (TimeLeft > 0)
-            txt_time.Text = Format(TimeLeft);
+        if (Pack.TimeLeft > 0)
+            txt_time.Text = Pack.Countdown;
         else
             Hide(true);
     }

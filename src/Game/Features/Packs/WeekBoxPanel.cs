@@ -11,21 +11,18 @@ public sealed class WeekBoxPanel : TimedPackBox
     const string address = "Assets/Prefabs/UI/WeekPack/WeekPackPanel.prefab";
     const float width = 960, height = 1330;
 
-    static WeekPackDataMgr Pack => DataCenter.Ins.weekPackDataMgr;
-
-    protected override PurchaseVO? Product => Pack.Product;
+    protected override PackSales Pack => DataCenter.Ins.weekPackDataMgr;
 
     protected override string PopType => G_shop_pop_type._week_pack;
 
     protected override OZKEvent.EventType? Bought => OZKEvent.EventType.UI_RefreshWeek;
 
-    protected override double TimeLeft => Settings.WeekPackEndTime - GameHelper.GetCurTimestamp();
-
     [Template(address)]
     static Node Build()
     {
         var panel = new WeekBoxPanel { btn_close = CloseButton(), Contents = new PackContents { txt_Diamond = Text(110, 460, Tone.Blue.Letters) } };
-        var goods = new RectNode("Goods", 900, 210, new RowLayout { Spacing = 10, Align = Align.Center }, panel.Contents).With(Slots(panel.Contents, 5, 120));
+        var goods = Line(900, 10, Slots(panel.Contents, 5, 120));
+        goods.Add(panel.Contents);
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height).With(
             Picture("Shop/market_stall"),
             Rays(740, Color.White.WithAlpha(0.5f)).At(Align.Center, 0, 200),
@@ -36,7 +33,7 @@ public sealed class WeekBoxPanel : TimedPackBox
             Price(panel).At(Align.Lower, 0, 26),
             Plate("Shop/shop_awning", width + 60, 112).Entering(new Animation("roll", 0.5f)
                 .Scale("", Ease.OutBack, (0, new(1, 0)), (0.1f, new(1, 0)), (0.5f, Vector2.One))).At(Align.Upper, 0, -20),
-            Clock(panel).At(Align.Upper, 0, -150),
+            Clock(out panel.txt_time).At(Align.Upper, 0, -150),
             Plate("Ui/title_green", 800, 186).With(Words("ui_shop_week_pack", 84, 600, Tone.Green.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 110),
             panel.btn_close.At(Align.UpperRight, 14, 110)));
     }

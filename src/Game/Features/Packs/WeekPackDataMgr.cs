@@ -7,6 +7,8 @@ public sealed class WeekPackDataMgr : PackSales
 
     protected override IapProductType Type => IapProductType.WeekPack;
 
+    public override double TimeLeft => Settings.WeekPackEndTime - GameHelper.GetCurTimestamp();
+
     /// <summary>Opens the first window, and the next one when the last is over.</summary>
     public void CheckWeekPackTime()
     {

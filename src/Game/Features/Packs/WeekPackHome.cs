@@ -16,7 +16,7 @@ public sealed class WeekPackHome : PackIcon
     /// <summary>It gives way to the Halloween pack.</summary>
     public override bool IsDue() => GameHelper.ActiveIsOpen && Pack.WeekPacking() && !DataCenter.Ins.halloweenPackDataMgr.IsValid();
 
-    protected override string TimeLeft() => GameHelper.FormatChristmasTime(Math.Max(Settings.WeekPackEndTime - Now, 0));
+    protected override string TimeLeft() => GameHelper.FormatChristmasTime(Math.Max(Pack.TimeLeft, 0));
 
     protected override void Open() => OpenPack(UIKey.UI_WeekPack);
 
