@@ -51,11 +51,9 @@ public sealed class PackSaleTests : HomeTest
     void Buy(string pack)
     {
         var box = Show<PackBox>(pack);
-        var diamonds = DataCenter.Ins is var data && pack == UIKey.UI_NoviceBox ? data.noviceDataMgr.Product!.items[1]
-            : pack == UIKey.UI_WeekPack ? data.weekPackDataMgr.Product!.items[1] : data.halloweenPackDataMgr.Product!.items[1];
         Click(box.btn_buy);
         Host.Step(3);
-        paid += diamonds;
+        paid += pack == UIKey.UI_NoviceBox ? 1000 : pack == UIKey.UI_WeekPack ? 2000 : 5000;
         Assert.False(UIManager.Ins.BoxIsOpened(pack));
         Assert.DoesNotContain(pack, OnSale());
         World.Find<RewardPanel>()!.Hide(true);
@@ -98,6 +96,8 @@ public sealed class PackSaleTests : HomeTest
     public void NothingIsOfferedOverWhatWasJustBought()
     {
         (Settings.NoviceOpenTime, Settings.AutoShowWeekPack, Player.DailyActiveTime) = (GameHelper.GetCurTimestamp(), true, double.MaxValue);
+        Player.SetPigBankLv(1);
+        Player.CurSurvivalLevelNum = 1;
         Visit(GameSetting.mWeekPackUnlockLevel);
         Host.Run(1);
         Click(World.Find<NoviceBoxPanel>()!.btn_buy);
