@@ -40,6 +40,8 @@ public sealed partial class MainMenu
 
     bool waitsForReward;
 
+    static bool ShowsReward => Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
+
     void OnRewardClosed(EventArgsBase? args)
     {
         if (waitsForReward)
@@ -50,7 +52,7 @@ public sealed partial class MainMenu
     /// <summary>Unless the player has opened something meanwhile.</summary>
     void GoOn()
     {
-        if (!UIManager.Ins.HasBox)
+        if (!UIManager.Ins.HasBox || ShowsReward)
             CheckShowBox();
     }
 
@@ -60,7 +62,7 @@ public sealed partial class MainMenu
     {
         if (UIManager.Ins.BoxIsOpened(UIKey.UI_Gold_Guide))
             return;
-        waitsForReward = UIManager.Ins.BoxIsOpened(UIKey.UI_Reward);
+        waitsForReward = ShowsReward;
         if (waitsForReward)
             return;
         var steps = Steps;
