@@ -84,6 +84,7 @@ static class PackPlaces
         var (source, ahead) = (Clock.UtcSource, new DateTime(2021, 11, 2, 9, 30, 0) - Clock.UtcNow);
         Clock.UtcSource = () => source() + ahead;
         player.CurrentLevelNum = 60;
+        PlayerInfoManager.instance.CurSettingInfo.NoviceOpenTime = 1;
     }
 
     /// <summary>All are on sale, and none has opened by itself.</summary>
@@ -94,6 +95,8 @@ static class PackPlaces
             var now = (int)GameHelper.GetCurTimestamp();
             player.CurSettingInfo.NoviceOpenTime = now - 2000;
             (player.CurSettingInfo.WeekPackStartTime, player.CurSettingInfo.WeekPackEndTime) = (now - 1000, now + 200_000);
+            // The shop would begin with today's goods.
+            player.CurSettingInfo.ShowShopSign = false;
             prepare?.Invoke(player.CurPlayerInfo);
         }));
         foreach (var box in UIManager.Ins.UIRoot!.GetAllBelow<UIBase>())

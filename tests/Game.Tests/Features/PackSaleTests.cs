@@ -29,7 +29,7 @@ public sealed class PackSaleTests : HomeTest
                 offered.Add($"{day}:{pack}");
             // The starter pack is left for a day, the others are bought when they are first seen.
             foreach (var pack in OnSale().Where(pack => day > 0 || pack != UIKey.UI_NoviceBox).ToList())
-                Buy(pack);
+                BuyPack(pack);
         }
 
         Assert.Equal(
@@ -48,7 +48,7 @@ public sealed class PackSaleTests : HomeTest
             .Where(static pack => pack.Second).Select(static pack => pack.First);
     }
 
-    void Buy(string pack)
+    void BuyPack(string pack)
     {
         var box = Show<PackBox>(pack);
         Click(box.btn_buy);

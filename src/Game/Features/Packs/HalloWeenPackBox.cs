@@ -1,6 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 using static BrickVolley.PackLook;
+using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
@@ -21,7 +22,7 @@ public sealed class HalloWeenPackBox : TimedPackBox
     static Node Build()
     {
         var panel = new HalloWeenPackBox { btn_close = CloseButton(), Contents = new PackContents { txt_Diamond = Text(110, 460, Tone.Blue.Letters) } };
-        var goods = Line(880, 14, Slots(panel.Contents, 5, 124));
+        var goods = Line(880, 30, Goods(panel.Contents, 5, 124));
         goods.Add(panel.Contents);
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height).With(
             Picture("Shop/halloween_night"),
@@ -29,7 +30,7 @@ public sealed class HalloWeenPackBox : TimedPackBox
             Float(Ball("pumpkinman", hasBack: true, hasFront: true), 0.95f, 0, 0).At(Align.Center, -300, 40),
             Float(Ball("pumpkinman", hasBack: true, hasFront: true), 0.7f, 0, 0).At(Align.Center, 320, 26),
             Picture("Ui/diamonds_5", 330).Entering(Fall(0.2f), Breathe()).At(Align.Center, 0, 70),
-            Glitter(700, 500, Color.White, Tone.Purple.Light).At(Align.Center, 0, 260),
+            Sparks(700, 500).At(Align.Center, 0, 260),
             panel.Contents.txt_Diamond.Entering(Pop(0.6f)).At(Align.Center, 0, -100),
             goods.At(Align.Center, 0, -255),
             Price(panel).At(Align.Lower, 0, 34),

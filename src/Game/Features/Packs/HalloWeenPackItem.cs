@@ -1,6 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 using static BrickVolley.PackLook;
+using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
@@ -19,7 +20,7 @@ public sealed class HalloWeenPackItem : PackSection
     {
         Contents.txt_Diamond = Text(84, 400, Tone.Blue.Letters);
         Contents.txt_Revive = Text(46, 130);
-        var goods = Slots(Contents, 4, 96);
+        var goods = Goods(Contents, 4, 96);
         var card = Picture("Shop/halloween_row").RectNode.With(
             HalloWeenPackBox.Float(Ball("ghost", hasBack: true, hasFront: true), 1.35f, 3.2f, 18).At(Align.Left, 84, 76),
             HalloWeenPackBox.Float(Ball("pumpkinman", hasBack: true, hasFront: true), 0.7f, 0, 0).At(Align.Left, -50, -90),

@@ -1,6 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 using static BrickVolley.PackLook;
+using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
@@ -27,12 +28,12 @@ public sealed class NoviceBoxPanel : TimedPackBox
     static Node Build()
     {
         var panel = new NoviceBoxPanel { btn_close = CloseButton(), Contents = new PackContents() };
-        var goods = Line(860, 0, Slots(panel.Contents, 6, 112));
+        var goods = Line(860, 22, Goods(panel.Contents, 6, 112));
         goods.Add(panel.Contents);
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height, new Image(Art("Ui/panel_purple"))).With(
             Rays(900, Tone.Purple.Light.WithAlpha(0.3f)).At(Align.Center, 0, 190),
             Present(1.5f).At(Align.Center, 0, 195),
-            Seal("Events/burst_red", Words("shop_discount4", 54, 170, Tone.Red.Letters)).At(Align.Center, -330, -30),
+            Seal(Tone.Red, Words("shop_discount4", 54, 170, Tone.Red.Letters), 230).Entering(Stamp()).At(Align.Center, -330, -30),
             Clock(out panel.txt_time).At(Align.Upper, 0, -110),
             Plate("Ui/panel_white", 880, 210).With(goods.At(Align.Center, 0, 4)).At(Align.Center, 0, -300),
             Price(panel).At(Align.Lower, 0, 34),
@@ -44,5 +45,5 @@ public sealed class NoviceBoxPanel : TimedPackBox
         Picture("Shop/pack_starter_back").Entering(Pop(0.42f), Breathe(2.8f)),
         new RectNode("Ball", 288, 288) { Zoom = 1.25f }.With(Ball("smiley", hasBack: false, hasFront: true).Entering(Pop(0.5f), Float(1.1f, 22))).At(Align.Center, 0, 30),
         Picture("Shop/pack_starter_front").Entering(Fall(0.12f)),
-        Glitter(420, 300, Color.White, Tone.Yellow.Light));
+        Sparks(420, 300));
 }

@@ -1,6 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 using static BrickVolley.PackLook;
+using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
@@ -18,11 +19,11 @@ public sealed class NovicePackItem : PackSection
     protected internal override RectNode Build()
     {
         Contents.txt_Diamond = Text(62, 220, Tone.Blue.Letters);
-        var goods = Slots(Contents, 5, 96);
+        var goods = Goods(Contents, 5, 96);
         var card = Plate("Ui/panel_purple", Width, 620).RectNode.With(
             Rays(700, Tone.Purple.Light.WithAlpha(0.3f)).At(Align.Left, -60),
             NoviceBoxPanel.Present(1.12f).At(Align.Left, 6, 24),
-            Seal("Events/burst_red", Words("shop_discount4", 50, 150, Tone.Red.Letters), 200).At(Align.LowerLeft, -16, -14),
+            Seal(Tone.Red, Words("shop_discount4", 50, 150, Tone.Red.Letters), 200).Entering(Stamp()).At(Align.LowerLeft, -16, -14),
             Words("ui_pack_starter", 62, 460, upper: true).At(Align.UpperRight, -36, -20),
             Clock(out txt_time).At(Align.UpperRight, -114, -106),
             Good(Picture("Ui/icon_diamond", 112), Contents.txt_Diamond).At(Align.Right, -290, 52),

@@ -10,6 +10,7 @@ public abstract class PackBox : UIBase
     public Button btn_close = null!;
     public Button btn_buy = null!;
     public Label txt_cost = null!;
+    public Node obj_costsNothing = null!;
 
     protected abstract PurchaseVO? Product { get; }
 
@@ -35,6 +36,7 @@ public abstract class PackBox : UIBase
     public override void Refresh()
     {
         Report(_show);
+        obj_costsNothing.Active = !SDKManager.Instance.PayMgr.TakesMoney;
         if (Product is not { } product)
             return;
         (productId, txt_cost.Text) = (product.productId, product.priceLocale);
@@ -65,7 +67,7 @@ public abstract class PackBox : UIBase
     {
         Report(_click_buy);
         GameSoundManager.instance.playSound("button");
-        // The box has said already what it costs.
+        // Without the question of the till: the box has told already what it sells, and that it costs nothing here.
         SDKManager.Instance.PayMgr.Purchase(productId, "default");
     }
 

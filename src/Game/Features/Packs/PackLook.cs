@@ -10,6 +10,7 @@ static class PackLook
     internal static Node Price(PackBox panel, bool isOnLight = false)
     {
         var note = Words("ui_pack_costs_nothing", 38, 800);
+        panel.obj_costsNothing = note;
         panel.txt_cost = Text(76, 380, Tone.Green.Letters);
         panel.btn_buy = WideButton(Tone.Green, panel.txt_cost, 460, 158);
         panel.btn_buy.Node.Add(new Animator(new Animation("call", 3)
@@ -23,20 +24,9 @@ static class PackLook
         return Plate("Ui/counter_pill", 300, 76).With(Picture("Ui/icon_clock", 88).At(Align.Left, -20), time.At(Align.Center, 22, 1));
     }
 
-    /// <summary>Places for so many goods, each with its amount over its lower edge.</summary>
-    internal static Node[] Slots(PackContents contents, int count, float size)
-    {
-        contents.img_goods = [.. Enumerable.Range(0, count).Select(_ => Blank(size, size, keepsAspect: true))];
-        contents.txt_nums = [.. Enumerable.Range(0, count).Select(_ => Text(size * 0.42f, size + 20))];
-        return [.. contents.img_goods.Select((image, slot) => Good(image, contents.txt_nums[slot]))];
-    }
-
     /// <summary>Things side by side, in the middle of a fixed width.</summary>
     internal static RectNode Line(float width, float spacing, params ReadOnlySpan<Node> things) =>
         new RectNode("Line", width, 160, new RowLayout { Spacing = spacing, Align = Align.Center }).With(things);
-
-    internal static Node Good(Image icon, Label amount) =>
-        Frame(icon.RectNode.Width + 24, icon.RectNode.Height + 34, icon.At(Align.Upper), amount.At(Align.Lower));
 
     /// <summary>A light that turns slowly.</summary>
     internal static Image Rays(float size, Color color)
@@ -47,11 +37,10 @@ static class PackLook
         return rays;
     }
 
-    /// <summary>Is stamped on when all else is there.</summary>
-    internal static Node Seal(string burst, Label text, float size = 230) =>
-        Picture(burst, size).With(text.At(Align.Center)).Entering(new Animation("come", 0.9f)
-            .Zoom("", Ease.InQuad, (0.6f, 0), (0.61f, 2.2f), (0.78f, 0.92f), (0.9f, 1))
-            .Turn("", Ease.OutQuad, (0.6f, 40), (0.8f, -9)));
+    /// <summary>Of a seal, when all else is there.</summary>
+    internal static Animation Stamp() => new Animation("come", 0.9f)
+        .Zoom("", Ease.InQuad, (0.6f, 0), (0.61f, 2.2f), (0.78f, 0.92f), (0.9f, 1))
+        .Turn("", Ease.OutQuad, (0.6f, 40), (0.8f, -9));
 
     /// <summary>Falls into its place, gives way and comes to rest.</summary>
     internal static Animation Fall(float start, float height = 500) => new Animation("come", start + 0.6f)
@@ -77,12 +66,6 @@ static class PackLook
         node.Add(idle is null ? new Animator(come) : new Animator(come.Then("idle"), idle));
         return it;
     }
-
-    internal static Node Glitter(float width, float height, params Color[] colors) => new Particles
-    {
-        Sprites = [Art("Sparks/sparkle")], Rate = 5, IsLooping = true, Field = new(width, height), Speed = 0, Size = (26, 64), Sizes = [0, 1, 0],
-        Life = (0.6f, 1.1f), Spin = (-60, 60), Colors = [Color.White], Palette = colors,
-    }.Framed(0, 0);
 
     /// <summary>A ball as it stands in the bag, with all that belongs to it.</summary>
     internal static Node Ball(string name, bool hasBack, bool hasFront)

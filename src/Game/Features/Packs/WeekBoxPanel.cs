@@ -1,6 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 using static BrickVolley.PackLook;
+using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
@@ -21,13 +22,13 @@ public sealed class WeekBoxPanel : TimedPackBox
     static Node Build()
     {
         var panel = new WeekBoxPanel { btn_close = CloseButton(), Contents = new PackContents { txt_Diamond = Text(110, 460, Tone.Blue.Letters) } };
-        var goods = Line(900, 10, Slots(panel.Contents, 5, 120));
+        var goods = Line(880, 28, Goods(panel.Contents, 5, 120));
         goods.Add(panel.Contents);
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height).With(
             Picture("Shop/market_stall"),
             Rays(740, Color.White.WithAlpha(0.5f)).At(Align.Center, 0, 200),
             Picture("Ui/pack_week", 480).Entering(Fall(0.15f), Breathe()).At(Align.Center, 0, 165),
-            Glitter(560, 360, Color.White, Tone.Yellow.Light).At(Align.Center, 0, 220),
+            Sparks(560, 360).At(Align.Center, 0, 220),
             Row(10, Picture("Ui/icon_diamond", 110), panel.Contents.txt_Diamond.Hugging()).Entering(Pop(0.5f)).At(Align.Center, 0, -180),
             goods.At(Align.Center, 0, -320),
             Price(panel).At(Align.Lower, 0, 26),

@@ -1,6 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 using static BrickVolley.PackLook;
+using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
@@ -20,7 +21,7 @@ public sealed class WeekPackItem : PackSection
     {
         Contents.txt_Diamond = Text(84, 330, Tone.Blue.Letters);
         Contents.txt_Revive = Text(52, 130);
-        var goods = Slots(Contents, 4, 128);
+        var goods = Goods(Contents, 4, 128);
         var card = Plate("Ui/panel_green", Width, 600).RectNode.With(
             Rays(620, Color.White.WithAlpha(0.55f)).At(Align.Center, 0, 70),
             goods[0].At(Align.Center, -390, 130), goods[1].At(Align.Center, -270, -10),

@@ -1,6 +1,7 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 using static BrickVolley.PackLook;
+using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
@@ -27,7 +28,7 @@ public sealed partial class PigBankPanelA
             Picture("Ui/diamonds_2", 200).Entering(Pop(0.35f)).At(Align.Center, -270, -10),
             Pig(panel).At(Align.Center, 0, 170),
             panel.tran_ballParent.At(Align.Center, 300, 20),
-            Seal("Events/burst_purple", panel.txt_discount).At(Align.Center, -320, 360),
+            Seal(Tone.Purple, panel.txt_discount, 230).Entering(Stamp()).At(Align.Center, -320, 360),
             Bar(panel).At(Align.Center, 0, -190),
             panel.txt_info.At(Align.Center, 0, -345),
             price.At(Align.Lower, 0, 34),
