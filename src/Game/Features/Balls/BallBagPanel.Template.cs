@@ -35,7 +35,7 @@ public sealed partial class BallBagPanel
         return Page(panel,
             new PlainFill(Color.Hex("#4C3DAF")).Framed(10, 10).Filling(),
             new RectNode("Window", new Clip()).Filling(top: stageHeight - 60, bottom: tabBar).With(List(panel)),
-            wall, stage.At(Align.Upper));
+            wall, stage.At(Align.Upper), panel.Wall.Ground.At(Align.Upper, 0, -576));
     }
 
     static RectNode Power(RectNode sign, Label value, string title) =>

@@ -62,6 +62,14 @@ public sealed class BallFigure : Component
         return figure;
     }
 
+    /// <summary>Puts a copy into the middle of a place, so high with all that belongs to it.</summary>
+    public static BallFigure Center(Node template, Node place, float height)
+    {
+        var figure = Stand(template, place, height, height / 132);
+        figure.Node.LocalPosition = new(0, (figure.Air.Ground - figure.Air.Top) / 2 * figure.Node.Zoom);
+        return figure;
+    }
+
     /// <summary>Comes from above and bounces.</summary>
     public void Drop(float from, float seconds) => Tween.Run(from / Node.Zoom, 0, seconds, value => lift = value, this).With(Ease.OutBounce);
 

@@ -34,15 +34,12 @@ public abstract class BallView : Component
         ResourceLoadManager.Ins.LoadAssetAsync(BallLook.Model(ball), OnLoadBallCallBack);
     }
 
-    /// <summary>In the middle of its ground, however far it reaches up or down.</summary>
     void OnLoadBallCallBack(Node template)
     {
         if (!tran_ballParent.Alive())
             return;
         model?.Destroy();
-        var figure = BallFigure.Stand(template, tran_ballParent, tall, 1);
-        model = figure.Node;
-        model.LocalPosition = new(0, (figure.Air.Ground - figure.Air.Top) / 2 * model.Zoom);
+        model = BallFigure.Center(template, tran_ballParent, tall).Node;
         GameHelper.SetFxSortLayer(model, "above_ui");
     }
 
