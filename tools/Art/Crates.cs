@@ -32,7 +32,10 @@ static class Crates
 
         yield return Part("snow", Block(SnowTone) +
             Fill("M-37 -10V-21Q-37 -37 -21 -37H21Q37 -37 37 -21V-10Q30 -2 23 -10Q14 0 4 -9Q-6 2 -15 -8Q-26 0 -37 -10Z", "#FFFFFF") + At(0, 9, Snowflake, .5));
-        yield return Part("snow_launcher", Block(Blue) + Toy(Disc(0, -4, 25), SnowTone, 3, 5) + At(0, -5, Snowflake, .68));
+        var snowball = Block(Blue) + Toy(Disc(0, -4, 25), SnowTone, 3, 5);
+        yield return Part("snow_launcher", snowball + At(0, -5, Snowflake, .68));
+        yield return Part("snow_launcher_ball", snowball);
+        yield return Piece("snow_launcher_flake", 52, 52, At(0, 0, Snowflake, .68));
         yield return Part("snow_man", SnowMan);
         yield return Part("rock", Toy(Soft(9, (-34, 22), (-30, -14), (-10, -34), (16, -32), (35, -8), (34, 28), (8, 35), (-24, 34)), Stone, 3, 7) +
             Fill(Soft(4, (-22, -8), (-8, -24), (6, -22), (-6, -6)), "#FFFFFF", .45) + Line("M8 4L18 10 14 20", Stone.Dark, 3.5, .5));

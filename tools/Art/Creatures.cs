@@ -17,7 +17,9 @@ static class Creatures
         yield return Part("chicken_open", Egg);
         yield return Part("virus", Virus);
         yield return Part("virus_ice", Frozen(Virus));
-        yield return Part("sunflower", SunFlower);
+        yield return Part("sunflower", Petals + FlowerFace);
+        yield return Part("sunflower_petals", Petals);
+        yield return Part("sunflower_face", FlowerFace);
         yield return Piece("sunflower_active", 240, 240, Fill(Disc(0, 0, 119), "glow(#FFFFFF00 #FFF0A3A0 45% #FFC93360 75% #FFC93300)"));
 
         yield return Piece("rabbit_body", 56, 64, Toy("M0 -29C16 -29 25 -4 24 12C23 26 12 29 0 29S-23 26 -24 12C-25 -4 -16 -29 0 -29Z", Fur, 3, 5) +
@@ -25,6 +27,7 @@ static class Creatures
         yield return Piece("rabbit_head", 68, 62, RabbitHead("idle"));
         yield return Piece("rabbit_head_happy", 68, 62, RabbitHead("happy"));
         yield return Piece("rabbit_head_sad", 68, 62, RabbitHead("sad"));
+        yield return Piece("rabbit_head_afraid", 68, 62, RabbitHead("afraid"));
         yield return Piece("rabbit_ear", 26, 62, Ear);
         yield return Piece("rabbit_arm", 20, 34, Toy(Box(-7, -14, 14, 28, 7), Fur, 2.5, 0));
         yield return Piece("rabbit_foot", 36, 22, Toy(Box(-15, -8, 30, 16, 8), Fur, 2.5, 3));
@@ -80,17 +83,11 @@ static class Creatures
         }
     }
 
-    public static string SunFlower
-    {
-        get
-        {
-            string petals = "";
-            for (int i = 0; i < 12; i++)
-                petals += At(0, 0, Toy(Oval(0, -27, 7.5, 10), Gold, 2, 0), turn: i * 30);
-            return petals + Toy(Disc(0, 0, 22), Brown, 3, 4) + Fill(Oval(-7, -3, 3, 4.5) + Oval(7, -3, 3, 4.5), "#FFFFFF") +
-                Fill(Disc(-6.5, -2, 2) + Disc(7.5, -2, 2), Ink) + Line("M-7 7Q0 14 7 7", "#FFFFFF", 3.5);
-        }
-    }
+    static string Petals => string.Concat(Enumerable.Range(0, 12).Select(i => At(0, 0, Toy(Oval(0, -27, 7.5, 10), Gold, 2, 0), turn: i * 30)));
+
+    static string FlowerFace =>
+        Toy(Disc(0, 0, 22), Brown, 3, 4) + Fill(Oval(-7, -3, 3, 4.5) + Oval(7, -3, 3, 4.5), "#FFFFFF") +
+        Fill(Disc(-6.5, -2, 2) + Disc(7.5, -2, 2), Ink) + Line("M-7 7Q0 14 7 7", "#FFFFFF", 3.5);
 
     static string Ear => Toy("M0 -27C10 -20 10 8 6 27H-6C-10 8 -10 -20 0 -27Z", Fur, 2.5, 0) + Fill("M0 -19C5 -14 5 6 3 20H-3C-5 6 -5 -14 0 -19Z", Pink.Light);
 
@@ -101,6 +98,9 @@ static class Creatures
         {
             "happy" => Line("M-15 -3Q-10 -11 -5 -3M5 -3Q10 -11 15 -3", Ink, 4) + Fill("M-7 9H7Q6 19 0 19T-7 9Z", "#A22B4A"),
             "sad" => Line("M-15 -8L-6 -3-15 2M15 -8L6 -3 15 2", Ink, 4) + Line("M-5 15Q0 10 5 15", Ink, 3),
+            "afraid" => Toy(Disc(-10, -5, 8) + Disc(10, -5, 8), Fur with { Main = "#FFFFFF" }, 2, 0) + Fill(Disc(-9, -5, 2.6) + Disc(9, -5, 2.6), Ink) +
+                Line("M-16 -17L-6 -20M16 -17L6 -20", Ink, 2.5) + Line("M-8 14Q-6 10 -4 14T0 14T4 14T8 14", Ink, 2.5) +
+                Fill("M24 -16Q29 -8 24 -6T24 -16Z", Blue.Light),
             _ => Fill(Oval(-10, -5, 4, 6) + Oval(10, -5, 4, 6), Ink) + Fill(Disc(-8.5, -8, 1.8) + Disc(11.5, -8, 1.8), "#FFFFFF") +
                 Line("M-5 10Q-2 14 0 10Q2 14 5 10", Ink, 2.5),
         };

@@ -10,10 +10,16 @@ static class Juices
 
     public static IEnumerable<Picture> All()
     {
-        yield return Part("bottle_1x2", Tall, 1, 2);
-        yield return Part("bottle_2x1", Lying, 2, 1);
-        yield return Part("bottle_2x2", Jar(Orange) + At(53, -52, Slice("orange", 1), 1.35), 2, 2);
-        yield return Part("multi_bottle_2x2", Jar(Pink) + Cherry(50, -56), 2, 2);
+        // The lid flies off when the bottle is full.
+        foreach (var (name, columns, rows, glass, lid) in ((string, int, int, string, string)[])
+            [("bottle_1x2", 1, 2, TallGlass, TallLid), ("bottle_2x1", 2, 1, LyingGlass, LyingLid),
+            ("bottle_2x2", 2, 2, JarGlass, JarLid(Orange) + At(53, -52, Slice("orange", 1), 1.35)),
+            ("multi_bottle_2x2", 2, 2, JarGlass, JarLid(Pink) + Cherry(50, -56))])
+        {
+            yield return Part(name, glass + lid, columns, rows);
+            yield return Part(name + "_glass", glass, columns, rows);
+            yield return Part(name + "_lid", lid, columns, rows);
+        }
 
         yield return Liquid("bottle_juice", "#FFC86B", "#FF9A2E", "#F07A12");
         yield return Liquid("bottle_juice_mixed", "#FF9CCB", "#F2579A", "#C23A86");
@@ -34,27 +40,18 @@ static class Juices
     static string Pane(string glass) => Toy(glass, Glass, 3, 0) +
         Inside(glass, Fill(glass, "fade(#F4FDFF #B5E3F7 45% #8CCBEB)") + Line(glass, "#FFFFFF", 7, .7));
 
-    static string Tall
-    {
-        get
-        {
-            string glass = "M-12 -62V-54Q-33 -46 -33 -28V54Q-33 74 -14 74H14Q33 74 33 54V-28Q33 -46 12 -54V-62Z";
-            return Pane(glass) + Toy(Box(-17, -76, 34, 16, 5), Orange, 3, 4) + At(21, -58, Slice("orange", .95)) + Line("M-26 -28V-18", "#FFFFFF", 4, .9);
-        }
-    }
+    static string TallGlass => Pane("M-12 -62V-54Q-33 -46 -33 -28V54Q-33 74 -14 74H14Q33 74 33 54V-28Q33 -46 12 -54V-62Z") + Line("M-26 -28V-18", "#FFFFFF", 4, .9);
 
-    static string Lying
-    {
-        get
-        {
-            string glass = "M-58 -12H-52Q-46 -33 -30 -33H56Q74 -33 74 -14V14Q74 33 56 33H-30Q-46 33 -52 12H-58Z";
-            return Pane(glass) + Toy(Box(-76, -17, 17, 34, 5), Orange, 3, 0) + At(-56, -23, Slice("orange", .9)) + Line("M-28 -27H-18", "#FFFFFF", 4, .9);
-        }
-    }
+    static string TallLid => Toy(Box(-17, -76, 34, 16, 5), Orange, 3, 4) + At(21, -58, Slice("orange", .95));
 
-    static string Jar(Tone lid) =>
-        Pane(Box(-73, -54, 146, 128, 26)) + Toy(Box(-54, -75, 108, 24, 8), lid, 3, 6) + Line("M-36 -69V-59M-18 -69V-59M0 -69V-59M18 -69V-59M36 -69V-59", lid.Dark, 4, .45) +
-        Line("M-64 -30V-14", "#FFFFFF", 5, .9) + Fill(Disc(-64, -3, 2.6), "#FFFFFF", .9);
+    static string LyingGlass => Pane("M-58 -12H-52Q-46 -33 -30 -33H56Q74 -33 74 -14V14Q74 33 56 33H-30Q-46 33 -52 12H-58Z") + Line("M-28 -27H-18", "#FFFFFF", 4, .9);
+
+    static string LyingLid => Toy(Box(-76, -17, 17, 34, 5), Orange, 3, 0) + At(-56, -23, Slice("orange", .9));
+
+    static string JarGlass => Pane(Box(-73, -54, 146, 128, 26)) + Line("M-64 -30V-14", "#FFFFFF", 5, .9) + Fill(Disc(-64, -3, 2.6), "#FFFFFF", .9);
+
+    static string JarLid(Tone tone) =>
+        Toy(Box(-54, -75, 108, 24, 8), tone, 3, 6) + Line("M-36 -69V-59M-18 -69V-59M0 -69V-59M18 -69V-59M36 -69V-59", tone.Dark, 4, .45);
 
     static string Cherry(double x, double y) => At(x, y, Line("M0 0Q4 -14 14 -16", Green.Dark, 4) + Toy(Disc(0, 6, 12), Red, 2.5, 3) + Shine(-4, 2, 4, 2.5));
 

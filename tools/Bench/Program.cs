@@ -15,7 +15,8 @@ if (args.FirstOrDefault(name => !all.Exists(type => Fits(type, name))) is { } un
     Console.Error.WriteLine($"No figure is called {unknown}. There are: {string.Join(", ", all.Select(type => type.Name))}");
     return 1;
 }
-if (Repository.RunInVirtualDisplay() is { } code)
+// The game's window grows with the display.
+if (Repository.RunInVirtualDisplay("1920x1080") is { } code)
     return code;
 if (Environment.GetEnvironmentVariable(Measuring) is not null)
     return ((Figure)Activator.CreateInstance(all.Find(type => Fits(type, args[0]))!)!).Check() ? 0 : 1;

@@ -15,11 +15,11 @@ static class Repository
     public static string[] FirstArguments => Path.GetFileNameWithoutExtension(Program) == "dotnet" ? [Environment.GetCommandLineArgs()[0]] : [];
 
     /// <summary>Without a display, runs this program again in a virtual one and gives its exit code; null with one.</summary>
-    public static int? RunInVirtualDisplay()
+    public static int? RunInVirtualDisplay(string size = "2400x2400")
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 })
             return null;
-        using var shown = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 2400x2400x24", Program, .. FirstArguments, .. Environment.GetCommandLineArgs()[1..]]);
+        using var shown = Process.Start("xvfb-run", ["-a", "-s", $"-screen 0 {size}x24", Program, .. FirstArguments, .. Environment.GetCommandLineArgs()[1..]]);
         shown.WaitForExit();
         return shown.ExitCode;
     }

@@ -41,6 +41,15 @@ static class Effects
         new("sound_brick_vertical", -20, () => Boom(65, 0.6).With(Air(400, 2600, 0.35, 0.3), 0, 0.8).With(Play("marimba", "c4+g4", ring: 0.4), 0, 0.5)),
         new("sound_leven_alert", -23, () => Play("marimba", "a4 . e5", 0.09, 0.35, 0.8).With(Play("clarinet", "a4 . e5", 0.09, 0.16, 0.5), 0, 0.4).Cut(0, 0.7)),
 
+        // Juice, flowers, snow and clay
+        new("sound_brick_fruit", -25, () => Glide(480, 210, 0.07).With(Air(1700, 600, 0.12, 0.06), 0.01, 1.1).With(Play("kalimba", "g5", ring: 0.1, force: 0.5, room: 0), 0, 0.5).Cut(0, 0.2)),
+        new("sound_brick_juice", -25, () => Glide(330, 760, 0.07).With(Glide(480, 1040, 0.06), 0.07, 0.7).With(Play("marimba", ". e5", 0.05, 0.15, 0.5, 10), 0, 0.8).Cut(0, 0.3)),
+        new("sound_brick_bottle", -21, () => Glide(260, 900, 0.05).With(Air(3800, 6000, 0.35, 0.1), 0.04, 0.6)
+            .With(Play("celesta", ". . . . c5 d5 e5 g5 a5 c6", 0.1, 0.35, 0.6, 20), 0.2, 0.9)),
+        new("sound_brick_flower", -28, () => Play("harp", "e5 g5", 0.035, 0.2, 0.5, 15).With(Air(1200, 2600, 0.12, 0.3), 0, 0.4).Cut(0, 0.35)),
+        new("sound_brick_snow", -24, () => Air(1800, 4800, 0.5, 0.5).With(Play("celesta", "a5 e6 d6 . . g5", 0.08, 0.35, 0.5, 25), 0.02, 0.9)),
+        new("sound_brick_clay", -26, () => Play("woodblock", "c4 a3", 0.04, 0.06, 0.6, 0).With(Air(1100, 350, 0.22, 0.05), 0.01, 1.3).Cut(0, 0.26)),
+
         // Single kinds of bricks
         new("sound_brick_portal", -27, () => Glide(330, 880, 0.14).With(Air(700, 2600, 0.16, 0.4), 0, 0.7).Cut(0, 0.2)),
         new("sound_brick_gun", -26, () => Glide(880, 240, 0.08, 0.2).With(Play("woodblock", "g4", ring: 0.06, force: 0.6, room: 0), 0, 0.6).Cut(0, 0.16).Fade(0.006, 0.05)),
@@ -60,6 +69,13 @@ static class Effects
         new("sound_brick_traffic", -26, () => Play("kalimba", "e5 g5 c6", 0.07, 0.2, 0.6, 10).With(Play("woodblock", "c5 c5 c5", 0.07, 0.05, 0.4, 0), 0, 0.5)),
         new("sound_brick_slide", -27, () => Air(500, 1500, 0.5, 0.25).With(Glide(220, 330, 0.4), 0, 0.4)),
         new("sound_brick_fox", -25, () => Air(2500, 4500, 0.16, 0.04).With(Glide(700, 1150, 0.08, 0.2), 0.06).With(Glide(820, 1300, 0.08, 0.2), 0.17)),
+        new("sound_brick_rabbit", -26, () => Glide(380, 620, 0.07).With(Glide(420, 700, 0.07), 0.13).With(Glide(380, 620, 0.07), 0.26).With(Glide(420, 700, 0.07), 0.39)
+            .With(Play("woodblock", "c4 g3 c4 g3", 0.13, 0.05, 0.4, 0), 0.05, 0.5)),
+        new("sound_brick_rabbit_lose", -22, () => Glide(880, 300, 0.32, 0.3).With(Boom(90, 0.2), 0.36, 0.6).With(Play("pizzicato", "a4 e4 c4", 0.1, 0.3), 0.05, 0.6)),
+        new("sound_brick_vine", -25, () => Glide(200, 330, 0.12, 0.4).With(Glide(240, 390, 0.12, 0.4), 0.13).With(Air(900, 2200, 0.35, 0.5), 0, 0.5)
+            .With(Play("woodblock", ". . g4", 0.12, 0.08, 0.6, 0), 0, 0.7)),
+        new("sound_brick_tram", -27, () => Air(300, 900, 0.5, 0.5).With(Glide(130, 180, 0.45, 0.4), 0, 0.5).With(Play("glockenspiel", "g5 c6", 0.08, 0.2, 0.4, 10), 0, 0.4)),
+        new("sound_brick_spikes", -25, () => Boom(85, 0.16).With(Play("woodblock", "c4", ring: 0.08, force: 0.7, room: 0), 0.12, 0.6).With(Air(3200, 5200, 0.1, 0.04), 0.02, 0.4)),
         new("sound_brick_washer", -24, () => Play("woodblock", "c4", ring: 0.06, force: 0.6, room: 0).With(Glide(300, 820, 0.09), 0.04).With(Glide(420, 1050, 0.09), 0.12).With(Glide(540, 1300, 0.09), 0.2)),
         new("sound_brick_fridge", -24, () => Play("woodblock", "g4", ring: 0.05, force: 0.5, room: 0).With(Air(2600, 5200, 0.4, 0.1), 0.04, 0.8).With(Play("glockenspiel", ". g5 c6 e6", 0.1, 0.25, 0.4, 15), 0, 0.7)),
         new("sound_brick_basket", -24, () => Air(700, 1500, 0.12, 0.3).With(Play("marimba", "c5 e5 g5 a5", 0.09, 0.2, 0.7, 10), 0.05)),

@@ -23,31 +23,36 @@ public sealed class DieCollectAble : Component
             return;
         if (!IsTrail)
         {
-            Count(battle);
+            Count(battle, CollectType, AddNum);
             return;
         }
         if (EffectKey == "")
             return;
         ShowTrail(battle);
-        battle.WaitCounterPlusThenMinus(CollectDelay + 0.1f);
-        TaskletHandler.instance.StartStaticTasklet(delyCollect(battle, CollectDelay));
+        CountLater(battle, CollectType, AddNum, CollectDelay);
+    }
+
+    /// <summary>When its trail has arrived. The brick may be gone by then, and so may the battle.</summary>
+    public static void CountLater(BattleBase battle, WinConditonType type, int number, float delay)
+    {
+        battle.WaitCounterPlusThenMinus(delay + 0.1f);
+        TaskletHandler.instance.StartStaticTasklet(Arrive());
+
+        IEnumerator<Wait> Arrive()
+        {
+            yield return Wait.Seconds(delay);
+            if (battle.Alive())
+                Count(battle, type, number);
+        }
     }
 
     /// <summary>For kinds that are collected without dying in the usual way.</summary>
     public void ForceCollect() => die();
 
-    /// <summary>The brick may be gone by then, and so may the battle.</summary>
-    IEnumerator<Wait> delyCollect(BattleBase battle, float f)
+    static void Count(BattleBase battle, WinConditonType type, int number)
     {
-        yield return Wait.Seconds(f);
-        if (battle.Alive())
-            Count(battle);
-    }
-
-    void Count(BattleBase battle)
-    {
-        battle.AddCollectCounter(CollectType, AddNum);
-        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ShowCollectFx, new TEventArgs<WinConditonType>(CollectType));
+        battle.AddCollectCounter(type, number);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ShowCollectFx, new TEventArgs<WinConditonType>(type));
     }
 
     /// <summary>From the field, as the battle's camera sees it, to the counter on the screen.</summary>

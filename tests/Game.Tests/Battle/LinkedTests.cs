@@ -161,6 +161,22 @@ public class LinkedTests : RandomBattleTest
         Assert.Equal([8, 8, 7, 7, 7, 7, 7, 7], UnitAt(1, 2).Get<Cake>()!.brickList.Select(piece => piece.hp));
     }
 
+    [Theory]
+    [InlineData("Coke", true)]
+    [InlineData("Lego", false)]
+    [InlineData("Toast", false)]
+    [InlineData("TrafficLight2x1", false)]
+    [InlineData("TrainCabin", false)]
+    public void NotEveryKindCanBeCured(string kind, bool isCured)
+    {
+        Load(Level($"CureBrick {kind}:50"));
+        var brick = BrickAt(1, 2);
+        brick.DoPlayEnter();
+        brick.ReduceHpWithOutCheck(5);
+        BrickAt(0, 2).DoBeforeBrickTurn();
+        Assert.Equal(isCured ? 50 : 45, brick.hp);
+    }
+
     [Fact]
     public void AFrozenCureBrickHealsNobodyForTwoTurns()
     {

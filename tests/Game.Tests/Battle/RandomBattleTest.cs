@@ -75,7 +75,7 @@ public abstract class RandomBattleTest : BattleTest
             case 9 when Rng.Int(0, 3) == 0:
                 Battle.Restart();
                 break;
-            case 10 or 11 when Battle.CurBattleState == States.Lose:
+            case 10 or 11 when Battle.CurBattleState == States.Lose && Tag != LevelMetrix.SURVIVAL:
                 Battle.MoveUp(Rng.Int(0, 2) * 2 + 1);
                 break;
             case 12 when Battle.CurBattleState == States.Play:

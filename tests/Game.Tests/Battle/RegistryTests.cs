@@ -39,6 +39,14 @@ public class RegistryTests : GameTest
     public void EveryKindHasOneRow() =>
         Assert.Equal(Enum.GetValues<BrickType>().Except([BrickType.Ice]), BrickKind.All.Select(kind => kind.Type));
 
+    /// <summary>Only kinds of different sizes can share one: the drawing says which is meant.</summary>
+    [Fact]
+    public void ALetterMeansOneBrick()
+    {
+        var uses = BrickKind.All.SelectMany(kind => kind.Letters.Select(letter => (letter.Letter, kind.Size))).ToList();
+        Assert.Equal(uses.Distinct(), uses);
+    }
+
     [Fact]
     public void EveryKindHasATemplateThatCanBePlayed()
     {

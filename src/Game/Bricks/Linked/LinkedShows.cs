@@ -27,7 +27,7 @@ static class LinkedShows
             // Each falls as the one before it breaks.
             var (end, way) = (Hit + i * 0.4f, new Vector2(0, -i * Cell));
             play.Shift("Statue" + i, Ease.InQuad, (0, default), (end - 0.3f, default), (end, way), (back, way), (back + 0.01f, default));
-            Vanish(play, "Statue" + i, end);
+            Vanish(play, length, "Statue" + i, end);
             stage.With(Part("Statue" + i, "Bricks/stone_statue_" + (i + 1), Cell, Place(0, i - 1)));
         }
         return stage.With(Shots(play, length, (Hit, Place(0, -1) + Below)));
@@ -40,7 +40,7 @@ static class LinkedShows
         var stage = Stage(play, [(-2, -1), (-2, 0), (-2, 1), (2, -1), (2, 0), (2, 1)]);
         var stick = Kit.Plate("Bricks/candy_stick", 15, Cell * 2.7f).Named("Stick");
         stick.RectNode.AnchoredPosition = Place(0, 0);
-        Vanish(play, "Stick", Hit + 2);
+        Vanish(play, length, "Stick", Hit + 2);
         stage.With(stick);
         // Down between the stick and the bricks beside it.
         var way = new List<(float, Vector2)> { (0, new(-85, -175)) };
@@ -68,7 +68,7 @@ static class LinkedShows
         var stage = Stage(play, (from column in Enumerable.Range(-2, 5) from row in (int[])[-1, 0, 1] select (column, row)).Except(ninjas));
         foreach (var (i, (column, row)) in ninjas.Index())
         {
-            Vanish(play, "Ninja" + i, Hit + i * 0.15f);
+            Vanish(play, length, "Ninja" + i, Hit + i * 0.15f);
             stage.With(Part("Ninja" + i, "Bricks/ninja", Cell, Place(column, row)));
         }
         return stage.With(Shots(play, length, (Hit, Place(0, -1) + Below)));
@@ -99,8 +99,4 @@ static class LinkedShows
         }
         return stage.With(Shots(play, length, (Hit, Place(-1, 0) + Below), (Hit + 1.15f, Place(1, 0) + Below)));
     }
-
-    /// <summary>Bursts at that moment, and is back for the next round.</summary>
-    internal static void Vanish(Animation play, string name, float time) =>
-        play.Zoom(name, Ease.OutQuad, (0, 1), (time, 1), (time + 0.07f, 1.15f), (time + 0.2f, 0), (back, 0), (length, 1));
 }

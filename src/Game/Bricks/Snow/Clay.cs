@@ -3,19 +3,25 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>Stops the beams of lasers and line bombs.</summary>
-public sealed class Clay : Component
+public sealed class Clay : Component, IHitPart
 {
     const float glowTime = 0.4f;
 
     /// <summary>Where a beam hits it: above, right, below, left.</summary>
     public List<Node> Effects = [];
 
+    /// <summary>They fall where a ball hits.</summary>
+    Particles crumbs = null!;
+
     Routine? glow;
 
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.Clay, "clay", Numbered | Optional | StopsBeams) { Points = new(47, 1000), Burst = "crumbs", Parts = Build },
+        new(BrickType.Clay, "clay", Numbered | Optional | StopsBeams)
+        {
+            Points = new(47, 1000), Burst = "clay", Letters = [new('=', Strength: 1)], Parts = Build,
+        },
     ];
 
     static void Build(BrickTemplate brick)
@@ -32,6 +38,19 @@ public sealed class Clay : Component
             spark.Active = false;
             clay.Effects.Add(spark);
         }
+        clay.crumbs = new()
+        {
+            SortingLayer = "above_brick", PlaysOnEnable = false, StaysInWorld = true, Burst = 5,
+            Sprites = [Kit.Art("Sparks/shard_block"), Kit.Art("Sparks/dot")], Palette = [Color.Hex("#E9A06A"), Color.Hex("#B5683A")],
+            Life = (0.25f, 0.45f), Speed = (0.6f, 2), Spread = 200, Gravity = new(0, -9), Size = (0.07f, 0.15f), Angle = (0, 360), Spin = (-400, 400),
+        };
+        brick.AddNode("Crumbs").Add(clay.crumbs);
+    }
+
+    public void OnHit(in Contact contact)
+    {
+        crumbs.Node.Position = contact.Point;
+        crumbs.Play();
     }
 
     public void SetHitEffect(Direction side) => SetHitEffectDelay(side, 0);
@@ -50,6 +69,9 @@ public sealed class Clay : Component
             glow = Run(Show(side));
         }
     }
+
+    /// <summary>Message: it crumbles.</summary>
+    void die() => GameSoundManager.instance.playSoundByLock("sound_brick_clay", 0.08f);
 
     protected override void OnEnable() => HideEffects();
 

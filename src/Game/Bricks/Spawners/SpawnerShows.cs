@@ -16,7 +16,6 @@ static class SpawnerShows
         BrickPlay.Own("show_watermellon", Split),
         BrickPlay.Own("show_virus", Spread),
         BrickPlay.Own("Show_Variety", static () => BrickPlay.Plated("Show_Variety", "", Change())),
-        .. BrickPlay.Templates(new BrickPlay("show_sunflower", "sunflower", BrickAct.Stays, BrickHurt.All)),
     ];
 
     /// <summary>It opens, and what is in it flies to the free cells on both sides.</summary>

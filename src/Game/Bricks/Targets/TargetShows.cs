@@ -1,6 +1,5 @@
 using static BrickVolley.BrickAct;
 using static BrickVolley.BrickShow;
-using static BrickVolley.LinkedShows;
 
 namespace BrickVolley;
 
@@ -66,7 +65,7 @@ static class TargetShows
         var stage = Stage(play, [(-2, 0), (-1, 0), (1, 0), (2, 0), (-2, 1), (-1, 1), (0, 1), (1, 1), (2, 1)]);
         play.Zoom("New", Ease.OutBack, (0, 0), (eaten, 0), (eaten + 0.35f, 1), (back, 1), (length, 0))
             .Zoom(NameOf(-2, 0), Ease.OutQuad, (0, 1), (Hit, 1), (Hit + 0.15f, 0), (back, 0), (length, 1));
-        Vanish(play, "Thing", second);
+        Vanish(play, length, "Thing", second);
         stage.With(Part("New", "Bricks/chocolate", Cell, Place(1, 0)), Part("Thing", "Bricks/chocolate", Cell, Place(0, 0)));
         return stage.With(Shots(play, length, (Hit, Place(-2, 0) + Below), (second, Place(0, 0) + Below)));
     }
@@ -77,7 +76,7 @@ static class TargetShows
         const float open = 1.6f, broken = 2.6f;
         var play = new Animation("play", length);
         var stage = Stage(play, [(-2, 1), (-1, 1), (0, 1), (1, 1), (2, 1), (2, 0)]);
-        Vanish(play, "Bomb", Hit);
+        Vanish(play, length, "Bomb", Hit);
         play.Scale("Beam", Ease.OutQuad, (0, default), (Hit, new(0, 1)), (Hit + 0.15f, Vector2.One), (Hit + 0.45f, new(1, 0)))
             .Show("Hen", (0, true), (Hit + 0.1f, false), (back, true)).Show("Lying", (0, false), (Hit + 0.1f, true), (open, false))
             .Turn("Lying", Ease.OutQuad, (Hit + 0.1f, 30), (Hit + 0.5f, 0))

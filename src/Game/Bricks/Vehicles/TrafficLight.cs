@@ -38,7 +38,7 @@ public sealed class TrafficLight : BrickBehaviour
     ];
 
     static BrickKind Light(BrickType type, int scoreId, int columns, int rows) =>
-        new(type, $"traffic_light_{columns}x{rows}", KeepsItsRow | Moves)
+        new(type, $"traffic_light_{columns}x{rows}", KeepsItsRow | Incurable | Moves)
         {
             Size = (columns, rows), Points = new(scoreId, 500), Rank = 40000, Burst = "lamps",
             Letters = [new('^', Hits: 2), new('>', Hits: 2, Status: 1), new('v', Hits: 2, Status: 2), new('<', Hits: 2, Status: 3)],

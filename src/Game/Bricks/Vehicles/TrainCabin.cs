@@ -28,7 +28,7 @@ public sealed class TrainCabin : BrickBehaviour
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.TrainCabin, "train_cabin", Numbered | BurnsAtOnce | Moves)
+        new(BrickType.TrainCabin, "train_cabin", Numbered | BurnsAtOnce | Incurable | Moves)
         {
             Points = new(87, 500), Burst = "coal", Collects = WinConditonType.Train, Rank = 25000, Letters = [new('c', Strength: 0.4f)],
             Template = "51_Train/TrainCabinInBattle", Parts = Build,

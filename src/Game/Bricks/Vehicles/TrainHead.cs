@@ -34,7 +34,7 @@ public sealed class TrainHead : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.TrainHead, "train_head", Numbered | BurnsAtOnce | Moves)
+        new(BrickType.TrainHead, "train_head", Numbered | BurnsAtOnce | Incurable | Moves)
         {
             Size = (2, 1), Points = new(86, 500), Burst = "engine", Collects = WinConditonType.Train, Rank = 25000,
             Letters = [new('E', Strength: 0.6f)], Tie = Couple, Template = "51_Train/TrainHeadInBattle2x1", Parts = Build,

@@ -3,15 +3,17 @@ namespace BrickVolley;
 /// <summary>Collected things on their way to their counter.</summary>
 static class Trails
 {
+    static readonly string juiceCounter = CollectTrail.CounterOf(WinConditonType.Juice);
+
     [TemplateList]
     static IEnumerable<Template> All() =>
     [
         Trail("Default_trail_fx", Tone.Yellow, null),
-        Trail("Bottle_trail_fx", Tone.Yellow, "bottle_slot_orange"),
-        Trail("50_juice_trail01_fx", Tone.Yellow, "bottle_slot_orange"),
-        Trail("50_juice_trail02_fx", Tone.Red, "bottle_slot_melon"),
-        Trail("50_juice_trail03_fx", Tone.Purple, "bottle_slot_blackberry"),
-        Trail("50_juice_trail04_fx", Tone.Green, "bottle_slot_kiwi"),
+        Trail("Bottle_trail_fx", Tone.Yellow, "bottle_slot_orange", CollectTrail.CounterOf(WinConditonType.OrangeJuice)),
+        Trail("50_juice_trail01_fx", Tone.Yellow, "bottle_slot_orange", juiceCounter),
+        Trail("50_juice_trail02_fx", Tone.Red, "bottle_slot_melon", juiceCounter),
+        Trail("50_juice_trail03_fx", Tone.Purple, "bottle_slot_blackberry", juiceCounter),
+        Trail("50_juice_trail04_fx", Tone.Green, "bottle_slot_kiwi", juiceCounter),
         Trail("59_GoldCoin_trail_fx", Tone.Yellow, "gold_coin", CollectTrail.GoldCounter),
         Fx.Effect("Cake_trail_fx", Cake),
     ];

@@ -4,19 +4,21 @@ using static BrickVolley.Kit;
 namespace BrickVolley;
 
 /// <summary>The shop's section with all diamond packs.</summary>
-public sealed class DiamondItemGroup : Component
+public sealed class DiamondItemGroup : ShopPart
 {
-    const string key = "DiamondParent";
     const int packs = 6;
 
     public DiamondItem[] items = [];
 
-    [Template($"Assets/Prefabs/UI/Shop/{key}.prefab")]
-    static Node Build()
+    public override int Order => 95;
+
+    public override string Key => "DiamondParent";
+
+    protected internal override RectNode Build()
     {
-        var group = new DiamondItemGroup { items = [.. Enumerable.Range(0, packs).Select(static _ => Card())] };
+        items = [.. Enumerable.Range(0, packs).Select(static _ => Card())];
         var grid = new GridLayout { Columns = 3, CellSize = new(316, 404), Spacing = new(22, 22) };
-        return new RectNode(key, 992, 830, grid, group, new PoolAble { ObjTypeInPool = key }).With([.. group.items.Select(static item => item.Node)]);
+        return new RectNode("", Width, 830, grid).With([.. items.Select(static item => item.Node)]);
     }
 
     /// <summary>The whole card is the button.</summary>
@@ -31,9 +33,9 @@ public sealed class DiamondItemGroup : Component
             Plate("Ui/button_small_green", 268, 104).With(item.txt_Cost.At(Align.Center, 0, 4)).At(Align.Lower, 0, 24));
     }
 
-    public void RefreshUI(List<PurchaseVO>? datas)
+    public override void Refresh()
     {
-        foreach (var (item, data) in items.Zip(datas ?? []))
-            item.SetItemData(data);
+        foreach (var (item, pack) in items.Zip(DataHelper.GetPurchaseVOsByType(IapProductType.Coin)))
+            item.SetItemData(pack);
     }
 }

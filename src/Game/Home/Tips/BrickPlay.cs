@@ -42,13 +42,8 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
         var play = new Animation("play", Length);
         var stage = Stage(play, Around(row));
         // What it becomes or lets out begins behind it.
-        if (row.Other != "" || row.Act == Spreads)
-            stage.With(Layers("Other", row.Act == Spreads ? row.Art : row.Other, Cell, row.Act switch
-            {
-                Spreads => Place(1, 0),
-                Breaks => Place(2, 1),
-                _ => Place(0, 0),
-            }));
+        if (row.Other != "")
+            stage.With(Layers("Other", row.Other, Cell, Place(0, 0)));
         stage.With(Layers("Thing", row.Art, Cell * row.Size, Place(0, 0)));
         var goal = Place(0, 0) - new Vector2(0, Cell * row.Size / 2 + 20);
         stage.With(row.Act == Redirects ? Ball(play, Place(0, 0), new(120, 190)) : Ball(play, goal));
@@ -80,10 +75,10 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
     {
         for (var column = -2; column <= 2; column++)
         {
-            var isWide = row.Size > 1.4f || row.Act is Drives or Drifts or Spins || row.Art == "train_head";
-            if (column != 0 && !(isWide && Math.Abs(column) < 2) && row.Act is not (Drives or Drifts))
+            var isWide = row.Size > 1.4f || row.Act is Drifts or Spins;
+            if (column != 0 && !(isWide && Math.Abs(column) < 2) && row.Act != Drifts)
                 yield return (column, 0);
-            if (row.Act is not (Rises or Redirects or Releases) && row.Size <= 1.4f || Math.Abs(column) == 2)
+            if (row.Act is not (Rises or Redirects) && row.Size <= 1.4f || Math.Abs(column) == 2)
                 yield return (column, 1);
         }
     }
@@ -93,7 +88,6 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
         All => Math.Abs(column) <= 1,
         Field => true,
         BrickHurt.Row => row == 0,
-        BrickHurt.Column => column == 0,
         One => (column, row) == (2, 1),
         _ => false,
     };
@@ -109,8 +103,6 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
         {
             case Breaks:
                 play.Zoom("Thing", Ease.OutQuad, gone);
-                if (row.Other != "")
-                    play.Zoom("Other", Ease.OutQuad, (0, 1), (Hit + 0.2f, 1), (Done + 0.1f, 0), (Reset, 0), (Length, 1));
                 break;
             case Collected:
                 play.Zoom("Thing", Ease.OutQuad, (0, 1), (Hit, 1), (Hit + 0.2f, 1.3f), (1.7f, 0), (Reset, 0), (Length, 1))
@@ -122,10 +114,6 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
             case Spins:
                 play.Turn("Thing", Ease.Linear, (0, 0), (Length, 360));
                 break;
-            case Drives:
-                play.Zoom("Thing", Ease.OutQuad, hit)
-                    .Shift("Thing", Ease.InOutQuad, (0, new(90, 0)), (Hit + 0.2f, new(90, 0)), (2, new(-150, 0)), (Reset, new(-150, 0)), (Length, new(90, 0)));
-                break;
             case Drifts:
                 play.Shift("Thing", Ease.InOutSine, (0, new(-150, 0)), (Hit, default), (Length / 2, new(150, 0)), (Length, new(-150, 0)));
                 break;
@@ -135,14 +123,6 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
                 break;
             case Fades:
                 play.Fade("Thing", Ease.InOutSine, (0, 1), (1.2f, 1), (1.8f, 0.2f), (2.7f, 0.2f), (Length, 1));
-                break;
-            case Spreads:
-                play.Zoom("Other", Ease.OutBack, (0, 0), (1.5f, 0), (1.8f, 1), (Reset, 1), (Length, 0));
-                break;
-            case Releases:
-                play.Zoom("Thing", Ease.OutQuad, hit)
-                    .Shift("Other", Ease.OutQuad, (0, default), (Hit + 0.1f, default), (1.4f, new(0, Cell * 1.25f)), (Reset, new(0, Cell * 1.25f)), (Length, default))
-                    .Zoom("Other", Ease.OutBack, (0, 0), (Hit + 0.1f, 0), (1.2f, 1), (Reset, 1), (Length, 0));
                 break;
             case Launches:
                 play.Zoom("Thing", Ease.OutQuad, row.Size > 1 ? hit : gone)

@@ -83,6 +83,10 @@ static class BrickShow
         return [Part("Ball", "Balls/ball", 46, default), Part("Flash", "Sparks/shockwave", 150, default)];
     }
 
+    /// <summary>It bursts at that moment, and is back for the next round.</summary>
+    internal static void Vanish(Animation play, float length, string name, float time) =>
+        play.Zoom(name, Ease.OutQuad, (0, 1), (time, 1), (time + 0.07f, 1.15f), (time + 0.2f, 0), (length - 0.35f, 0), (length, 1));
+
     /// <summary>Light along the whole row.</summary>
     internal static Node Beam(Animation play)
     {

@@ -28,11 +28,11 @@ public sealed class NewBrickGuidePanel : UIBase
     {
         var panel = new NewBrickGuidePanel { ItemParent = new RectNode("ItemParent", 0, 0) };
         panel.txt_info = Text(46, 690).Dark();
-        panel.txt_info.RectNode.Height = 150;
+        panel.txt_info.RectNode.Height = 165;
         return Box(panel, BoxOrder.Main, 860, 1060, Tone.Blue, Words("ui_tip_new_brick", 76, 620, Tone.Blue.Letters, upper: true),
             (panel.obj_normal = BrickShow.Frame("Ui/panel_blue")).At(Align.Center, 0, 130),
             panel.ItemParent.At(Align.Center, 0, 130),
-            panel.txt_info.At(Align.Center, 0, -172),
+            panel.txt_info.At(Align.Center, 0, -192),
             (panel.btn_Close = WideButton(Tone.Green, "ui_tip_ok")).At(Align.Lower, 0, 84));
     }
 

@@ -1,0 +1,3 @@
+namespace BrickVolley;
+
+public enum JuiceCollectType { Orange, WaterMelon, BlackBerry, Kiwi }
