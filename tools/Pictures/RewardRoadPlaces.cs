@@ -22,7 +22,7 @@ static class RewardRoadPlaces
     [Place]
     static IEnumerator<Wait> RewardRoadFilm(Hand hand)
     {
-        yield return hand.Run(Open(hand, 47, 30, 0));
+        yield return hand.Run(Open(hand, 47, 10, 0));
         yield return hand.Film("road_opens", 9, 0.2f);
         yield return hand.Click(Claimable.RewardCanGet.Node);
         yield return hand.Film("road_claim", 20, 0.12f);

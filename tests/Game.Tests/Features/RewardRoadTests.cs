@@ -76,12 +76,14 @@ public sealed class RewardRoadTests : HomeTest
         {
             var way = View.Height * (turn < 6 ? 0.6f : -0.6f);
             var from = new Vector2(View.Width / 2, View.Height / 2 - way / 2);
+            var before = road.Lrsv.Content.AnchoredPosition.Y;
             Host.Press(from);
             for (var frame = 1; frame <= 4; frame++)
                 Move(() => Host.Move(from + new Vector2(0, way * frame / 4)));
             Move(Host.Release);
             for (var frame = 0; frame < 40; frame++)
                 Move(() => Host.Step());
+            Assert.InRange((road.Lrsv.Content.AnchoredPosition.Y - before) * MathF.Sign(way), 900, 20000);
         }
         for (var share = 0f; share <= 1; share += 0.01f)
         {
