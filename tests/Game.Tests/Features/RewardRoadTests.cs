@@ -26,7 +26,7 @@ public sealed class RewardRoadTests : HomeTest
     {
         var road = Open(lastLevel);
         // Less than none means that the player never had one.
-        var (diamonds, cards, hammers) = (Player.Diamond, Math.Max(0, Player.PropNums[(int)EPropType.Resurrection]), Math.Max(0, Player.PropNums[(int)EPropType.Hammer]));
+        var (diamonds, cards, hammers) = (Player.Diamond, Math.Max(0, Props(EPropType.Resurrection)), Math.Max(0, Props(EPropType.Hammer)));
         foreach (var station in Stations)
         {
             var ready = Assert.Single(road.Node.GetAllBelow<LevelRewardItem>(), static item => item.RewardCanGet.Node.Active);
@@ -38,11 +38,13 @@ public sealed class RewardRoadTests : HomeTest
         Host.Run(3);
 
         Assert.Equal(diamonds + Sum(ResId.Diamond), Player.Diamond);
-        Assert.Equal(cards + Sum(ResId.ReviveCard), Player.PropNums[(int)EPropType.Resurrection]);
-        Assert.Equal(hammers + Sum(ResId.Hammer), Player.PropNums[(int)EPropType.Hammer]);
+        Assert.Equal(cards + Sum(ResId.ReviveCard), Props(EPropType.Resurrection));
+        Assert.Equal(hammers + Sum(ResId.Hammer), Props(EPropType.Hammer));
         Assert.Equal(Player.Diamond.ToString(), road.Diamonds.Number.Text);
         Assert.DoesNotContain(road.Node.GetAllBelow<LevelRewardItem>(), static item => item.RewardCanGet.Node.Active);
         Assert.Equal(0, road.Lrsv.Content.AnchoredPosition.Y, 1f);
+
+        static int Props(EPropType type) => Player.PropNums[(int)type];
 
         static int Sum(int resource) => Stations.Where(row => row.items[0] == resource).Sum(static row => row.items[1]);
     }

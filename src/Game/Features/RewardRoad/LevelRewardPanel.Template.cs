@@ -44,7 +44,8 @@ public sealed partial class LevelRewardPanel
         panel.Land = new RoadLandscape
         {
             TakesPointer = false, Window = road, Way = Art("Scenes/way"), GoldenWay = Art("Road/way_gold"), Shadow = Art("Sparks/soft_shadow"),
-            Tuft = Art("Road/tuft"), Cloud = Art("Scenes/cloud"), Sun = Art("Scenes/sun"), Sails = Art("Scenes/sails"), Pictures = LevelRewardAsset.Load(),
+            Tuft = Art("Road/tuft"),
+            Cloud = Art("Scenes/cloud"), Sun = Art("Scenes/sun"), Sails = Art("Scenes/sails"), Pictures = LevelRewardAsset.Load(),
         };
         panel.Rewards = new RewardFlight { HandleKey = UIKey.UI_LevelReward };
         var content = new RectNode("Content", 1080, 1920).With(
@@ -70,7 +71,8 @@ public sealed partial class LevelRewardPanel
         var rays = Picture("Sparks/rays", 900);
         rays.Color = Tone.Yellow.Light;
         rays.Node.Add(new Animator(new Animation("turn", 20).Turn("", Ease.Linear, (0, 0), (20, 360)).Loop()));
-        return new RectNode("Trophy", 0, 0).With(rays.At(Align.Center, 0, 170), Picture("Road/stand_ready", 230), Picture("Road/trophy_laurel").At(Align.Center, 0, 200))
+        return new RectNode("Trophy", 0, 0).With(
+                rays.At(Align.Center, 0, 170), Picture("Road/stand_ready", 230), Picture("Road/trophy_laurel").At(Align.Center, 0, 200))
             .At(Align.Lower, 0, RoadMap.TrophyHeight);
     }
 

@@ -14,10 +14,10 @@ sealed class RoadLandscape : Graphic
     const float hillDepth = hillHeight + 2 * swell + 20;
 
     const int hillColumns = 36, roadPoints = 200;
+    const float roadWidth = 104, roadStep = 16;
+
     /// <summary>Radians a second.</summary>
     const float sailSpeed = 0.7f;
-
-    const float roadWidth = 104, roadStep = 16;
 
     /// <summary>Above the last ridge.</summary>
     static readonly Color skyBelow = Color.Hex("#FFE3F1"), skyAbove = Color.Hex("#8C8BFF");
@@ -96,8 +96,9 @@ sealed class RoadLandscape : Graphic
             var to = edge + (stop.type == LevelRewardControl.Theme ? RoadMap.ThemeHeight / 2 : RoadMap.TrophyHeight + 130);
             if (land is not null)
                 RaiseHills(land, from, to);
+            // The first land goes on below the road's beginning, where a pull shows it.
             if (stop.type == LevelRewardControl.Theme)
-                (land, from) = (RoadLand.Of(stop.resourceKey), land is null ? 0 : to);
+                (land, from) = (RoadLand.Of(stop.resourceKey), land is null ? -hillHeight : to);
         }
     }
 
@@ -179,7 +180,10 @@ sealed class RoadLandscape : Graphic
     {
         var size = thing.Picture.Size * thing.Size;
         if (thing.Picture != Tuft && !thing.IsInSky)
-            painter.Quad(Shadow, Node.WorldMatrix, Rect.Around(thing.Foot, new Vector2(150, 30) * thing.Size), Painter.Whole, tint with { A = tint.A * 0.6f });
+        {
+            var shade = Rect.Around(thing.Foot, new Vector2(150, 30) * thing.Size);
+            painter.Quad(Shadow, Node.WorldMatrix, shade, Painter.Whole, tint with { A = tint.A * 0.6f });
+        }
         // Their feet stand a little above the pictures' lower edge.
         var middle = thing.Foot + new Vector2(0, size.Y * (thing.IsInSky ? 0 : 0.425f));
         painter.Quad(thing.Picture, Node.WorldMatrix, Rect.Around(middle, size), Painter.Whole, tint);

@@ -11,7 +11,8 @@ public sealed class RoadRibbon : Component
     {
         var ribbon = new RoadRibbon { level = Text(70, 440, Tone.Blue.Letters) };
         ribbon.level.UpperCase = true;
-        return ribbon.Framed(1080, RoadMap.ThemeHeight).With(Plate("Ui/title_blue", 620, 170).With(ribbon.level.At(Align.Center, 0, 8)).At(Align.Center));
+        return ribbon.Framed(1080, RoadMap.ThemeHeight).With(
+            Plate("Ui/title_blue", 620, 170).With(ribbon.level.At(Align.Center, 0, 8)).At(Align.Center));
     }
 
     /// <param name="boundary">0 for the road's beginning, which needs no ribbon.</param>
