@@ -76,7 +76,7 @@ public sealed class RewardRoadTests : HomeTest
         var map = new RoadMap(UIManager.Ins.Control<LevelRewardControl>(UIKey.UI_LevelReward).levelRewardList);
         for (var turn = 0; turn < 12; turn++)
         {
-            var way = View.Height * (turn < 6 ? 0.6f : -0.6f);
+            var way = View.Height * (turn % 6 < 3 ? 0.6f : -0.6f);
             var from = new Vector2(View.Width / 2, View.Height / 2 - way / 2);
             var before = road.Lrsv.Content.AnchoredPosition.Y;
             Host.Press(from);
