@@ -36,6 +36,15 @@ static class SeasonPlaces
         yield return hand.Film("claims", 20, 0.15f);
     }
 
+    /// <summary>Pulled by a finger on a reward, and let go.</summary>
+    [Place]
+    static IEnumerator<Wait> StarTrackFlicked(Hand hand)
+    {
+        yield return hand.Run(StarTrack(hand));
+        yield return hand.Drag(new(110, 300), new(110, 600), 12);
+        yield return hand.Film("flicked", 5, 0.15f);
+    }
+
     [Place]
     static IEnumerator<Wait> StarTrackTip(Hand hand)
     {

@@ -22,7 +22,8 @@ public sealed class GoldPassItem : Component
             Plate("Ui/card_gold", 992, 640),
             new RectNode("Window", 968, 440, new Clip()).With(Picture("SeasonPass/gold_pass_meadow", 456).At(Align.Upper)).At(Align.Upper, 0, -12),
             ticket.At(Align.UpperLeft, 40, -86),
-            Picture("Events/burst_purple", 220).With(Words("popup_goldpass_x3-value", 48, 150, Tone.Purple.Letters).Sized(150, 130).At(Align.Center)).At(Align.Upper, 292, -30),
+            Picture("Events/burst_purple", 220).At(Align.Upper, 292, -30)
+                .With(Words("popup_goldpass_x3-value", 48, 150, Tone.Purple.Letters).Sized(150, 130).At(Align.Center)),
             item.btn_BuyGoldPass.At(Align.Upper, 284, -262),
             Things().At(Align.Lower, 0, 24));
     }
@@ -36,10 +37,14 @@ public sealed class GoldPassItem : Component
             obj_removeAllAds = PassBenefits.Thing("ads_icon", 88, Words("ui_shop_no_ads", 32, 118, Tone.Red.Letters)),
         };
         return things.Framed(960, 150).With(Row(-14,
-            PassBenefits.Thing("main_11", 88, things.txt_gold), PassBenefits.Thing("item_icon_resurrection", 88, things.txt_revive),
-            PassBenefits.Thing("item_icon_ps_unlimited", 88, things.txt_unlimitsp), PassBenefits.Thing("item_icon_hammer", 88, things.txt_harm),
-            PassBenefits.Thing("item_icon_eliminate", 88, things.txt_clearline), PassBenefits.Thing("item_icon_add_ball01", 88, things.txt_doubleball),
-            PassBenefits.Thing("item_icon_rocket", 88, things.txt_rock), things.obj_removeAllAds).At(Align.Center));
+            PassBenefits.Thing("main_11", 88, things.txt_gold),
+            PassBenefits.Thing("item_icon_resurrection", 88, things.txt_revive),
+            PassBenefits.Thing("item_icon_ps_unlimited", 88, things.txt_unlimitsp),
+            PassBenefits.Thing("item_icon_hammer", 88, things.txt_harm),
+            PassBenefits.Thing("item_icon_eliminate", 88, things.txt_clearline),
+            PassBenefits.Thing("item_icon_add_ball01", 88, things.txt_doubleball),
+            PassBenefits.Thing("item_icon_rocket", 88, things.txt_rock),
+            things.obj_removeAllAds).At(Align.Center));
 
         static Label Amount() => Text(40, 130, Tone.Yellow.Letters);
     }
