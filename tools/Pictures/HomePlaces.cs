@@ -150,7 +150,7 @@ static class HomePlaces
         record.SetPigBankLv(1);
         (record.PigBankDiamond, record.AlreatyGetReardLevelNum, record.RaceRankInWeekDays) = (350, 50, [0, 1, 2, 3, 4, 5, 6]);
         player.CurSettingInfo.NoviceOpenTime = GameHelper.GetCurTimestamp() - 3600;
-        player.CurSettingInfo.RaceEndTime = GameHelper.GetCurTimestamp() + 9000;
+        (player.CurSettingInfo.RaceEndTime, record.ShowRaceRank) = (GameHelper.GetCurTimestamp() + 2900, RaceStage.Shown);
     }, 3);
 
     static void BeginSeason(PlayerInfo7 player) =>

@@ -44,4 +44,12 @@ public abstract class ScreenTest : GameTest
     }
 
     protected void Click(Node node) => Host.Click(UIManager.Ins.UICamera!.ToScreen(((RectNode)node).WorldArea.Center));
+
+    /// <summary>Presses a price in money, and agrees that it costs nothing here.</summary>
+    protected void Buy(Node price)
+    {
+        Click(price);
+        Host.Run(0.5f);
+        Click(World.Find<FreePurchasePanel>()!.btn_Take);
+    }
 }

@@ -103,7 +103,7 @@ public sealed partial class MainMenu : UIBase
 
     protected override void OnFrame()
     {
-        if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z))
+        if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z) && !TextInput.IsTyping)
             UIManager.Ins.Show(UIKey.UI_LossDataRecover);
     }
 
