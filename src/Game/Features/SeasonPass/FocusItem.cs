@@ -52,7 +52,8 @@ public sealed class FocusItem : Component
         var gift = OneShotBoxOfGift.Build(UIKey.UI_ClaimRewardA, 126);
         var number = Text(52, 200);
         var button = new Button().Framed(330, 260, new TouchArea());
-        return (button.With(Frame(330, 290, Rays(420, light, 20).At(Align.Center)), gift.At(Align.Center, 0, 16), number.At(Align.Center, 96, -70)), gift, number);
+        return (button.With(
+            Frame(330, 290, Rays(420, light, 20).At(Align.Center)), gift.At(Align.Center, 0, 16), number.At(Align.Center, 96, -70)), gift, number);
     }
 
     protected override void OnCreate()

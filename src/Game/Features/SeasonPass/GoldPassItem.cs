@@ -4,28 +4,33 @@ using static BrickVolley.Kit;
 namespace BrickVolley;
 
 /// <summary>The shop's section about the season pass. It leads to the box that sells it.</summary>
-public sealed class GoldPassItem : Component
+public sealed class GoldPassItem : ShopPart
 {
-    const string key = "GoldPass";
-
     public Label txt_cost = null!;
     public Button btn_BuyGoldPass = null!;
 
-    [Template($"Assets/Prefabs/UI/Shop/{key}.prefab")]
-    static Node Build()
+    public override int Order => 10;
+
+    public override string Key => "GoldPass";
+
+    public override bool IsDue() => !Player.IsGoldPass && Player.GoldPassTime > GameHelper.GetCurTimestamp();
+
+    protected internal override RectNode Build()
     {
-        var item = new GoldPassItem { txt_cost = Text(76, 290, Tone.Green.Letters, "$9.99") };
-        item.btn_BuyGoldPass = WideButton(Tone.Green, item.txt_cost, 350, 148);
-        var ticket = Picture("SeasonPass/gold_pass", 300);
+        txt_cost = Text(76, 290, Tone.Green.Letters, "$9.99");
+        btn_BuyGoldPass = WideButton(Tone.Green, txt_cost, 350, 148);
+        var ticket = Picture("SeasonPass/gold_pass", 310);
         ticket.Node.Add(new Animator(new Animation("sway", 4).Turn("", Ease.InOutSine, (0, 9), (2, 5), (4, 9)).Loop()));
-        return new RectNode(key, 992, 640, item, new PoolAble { ObjTypeInPool = key }).With(
-            Plate("Ui/card_gold", 992, 640),
-            new RectNode("Window", 968, 440, new Clip()).With(Picture("SeasonPass/gold_pass_meadow", 456).At(Align.Upper)).At(Align.Upper, 0, -12),
-            ticket.At(Align.UpperLeft, 40, -86),
-            Picture("Events/burst_purple", 220).At(Align.Upper, 292, -30)
-                .With(Words("popup_goldpass_x3-value", 48, 150, Tone.Purple.Letters).Sized(150, 130).At(Align.Center)),
-            item.btn_BuyGoldPass.At(Align.Upper, 284, -262),
-            Things().At(Align.Lower, 0, 24));
+        return Frame(Width, 720,
+            Plate("Ui/card_gold", Width, 650).At(Align.Lower),
+            new RectNode("Window", Width - 24, 450, new Clip()).At(Align.Upper, 0, -82)
+                .With(Picture("SeasonPass/gold_pass_meadow", 464).At(Align.Upper)),
+            ticket.At(Align.UpperLeft, 40, -186),
+            ShopLook.Seal(Tone.Purple, Words("popup_goldpass_x3-value", 50, 150, Tone.Purple.Letters), 200).At(Align.UpperRight, -96, -164),
+            btn_BuyGoldPass.At(Align.UpperRight, -34, -370),
+            Things().At(Align.Lower, 0, 26),
+            Plate("Ui/title_yellow", 680, 166).At(Align.Upper, 0, 24)
+                .With(Words("ui_gold_pass", 76, 500, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 8)));
     }
 
     static Node Things()
@@ -46,17 +51,17 @@ public sealed class GoldPassItem : Component
             PassBenefits.Thing("item_icon_rocket", 88, things.txt_rock),
             things.obj_removeAllAds).At(Align.Center));
 
-        static Label Amount() => Text(40, 130, Tone.Yellow.Letters);
+        static Label Amount() => Text(40, 130, ShopLook.OnGold);
     }
 
     protected override void OnCreate() => btn_BuyGoldPass.Clicked = static () =>
     {
-        UIManager.Ins.Control<GoldPassControlA>(UIKey.UI_GoldPassA).SetAnalyticData(G_from._shop, G_pop_type._click_show);
+        Control<GoldPassControlA>(UIKey.UI_GoldPassA).SetAnalyticData(G_from._shop, G_pop_type._click_show);
         GameSoundManager.instance.playSound("button");
         UIManager.Ins.Show(UIKey.UI_GoldPassA);
     };
 
-    protected override void OnEnable()
+    public override void Refresh()
     {
         if (GameHelper.GetLocalPriceByProductId(DataHelper.GetPurchaseVOsByType(IapProductType.GoldPass)[0].productId) is { Length: > 0 } price)
             txt_cost.Text = price;

@@ -134,7 +134,7 @@ public sealed class GoldPassPanelA : UIBase
         Report(_show);
         obj_BuySeccess.Active = Player.IsGoldPass;
         obj_canBuy.Active = !Player.IsGoldPass;
-        txt_free.Node.Active = SDKManager.Instance.PayMgr is PayManager;
+        txt_free.Node.Active = !SDKManager.Instance.PayMgr.TakesMoney;
         if (GameHelper.GetLocalPriceByProductId(_productId) is { Length: > 0 } price)
             txt_cost.Text = price;
         if (Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA).goldPass is { } season)

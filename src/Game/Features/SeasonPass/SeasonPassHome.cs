@@ -240,9 +240,6 @@ public sealed class SeasonPassHome : HomePart
         txt_nextRewardCount.Text = "";
         if (SeasonPass.mDataList?.ElementAtOrDefault(SeasonPass.GetTheNextLevelPlayerCanGet() - 1) is not { } next)
             return;
-        if ((Player.IsGoldPass ? next.GoldPassData : next.FreeData).reward is not [var resource, var count, ..])
-            return;
-        txt_nextRewardCount.Text = UIHelper.Instance.GetResShowTextByCount(resource, count);
-        m_nextGift.RefreshUI(DataHelper.GetResVO(resource), 0);
+        RewardCloud.Fill(m_nextGift, txt_nextRewardCount, next.RewardOf(Player.IsGoldPass).reward, 0.82f);
     }
 }
