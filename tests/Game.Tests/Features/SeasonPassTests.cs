@@ -65,9 +65,7 @@ public sealed class SeasonPassTests : HomeTest
         Host.Run(1);
         Click(Page.btn_openGoldPass);
         Host.Run(1);
-        Click(World.Find<GoldPassPanelA>()!.btn_BuyGoldPass);
-        Host.Run(0.5f);
-        Click(World.Find<FreePurchasePanel>()!.btn_Take);
+        Buy(World.Find<GoldPassPanelA>()!.btn_BuyGoldPass);
         Host.Run(4);
         Assert.True(Player is { IsGoldPass: true, CloseAds: true });
         Assert.False(UIManager.Ins.HasBox);

@@ -6,8 +6,6 @@ namespace BrickVolley;
 /// <summary>What offers are made of, in the shop and in the boxes that sell.</summary>
 static class ShopLook
 {
-    const float ballSize = 132;
-
     /// <summary>White letters on golden cards.</summary>
     internal static readonly TextStyle OnGold = new("white_gold") { OutlineColor = Color.Hex("#8A5222"), OutlineWidth = 0.11f, Lip = 0.04f };
 
@@ -68,7 +66,7 @@ static class ShopLook
         var ball = DataHelper.GetBallVO(id);
         place.IsCulled = ball is not null;
         if (ball is not null)
-            Assets.Get<Node>(BallLook.PlainModel(ball)).Copy(place.Node).Zoom = place.RectNode.Height / ballSize * 0.9f;
+            BallFigure.Center(Assets.Get<Node>(BallLook.Model(ball)), place.Node, place.RectNode.Height);
         else if (DataHelper.GetResVO(id) is { icon.Length: > 0 } resource)
             UIHelper.Instance.SetResImgByVOWithOriSize(place, resource, screen);
         else
