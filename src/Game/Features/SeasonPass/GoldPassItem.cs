@@ -18,19 +18,18 @@ public sealed class GoldPassItem : ShopPart
     protected internal override RectNode Build()
     {
         txt_cost = Text(76, 290, Tone.Green.Letters, "$9.99");
-        btn_BuyGoldPass = WideButton(Tone.Green, txt_cost, 350, 148);
-        var ticket = Picture("SeasonPass/gold_pass", 310);
+        btn_BuyGoldPass = WideButton(Tone.Green, txt_cost, 350, 140);
+        var ticket = Picture("SeasonPass/gold_pass", 300);
         ticket.Node.Add(new Animator(new Animation("sway", 4).Turn("", Ease.InOutSine, (0, 9), (2, 5), (4, 9)).Loop()));
-        return Frame(Width, 720,
-            Plate("Ui/card_gold", Width, 650).At(Align.Lower),
-            new RectNode("Window", Width - 24, 450, new Clip()).At(Align.Upper, 0, -82)
-                .With(Picture("SeasonPass/gold_pass_meadow", 464).At(Align.Upper)),
-            ticket.At(Align.UpperLeft, 40, -186),
-            ShopLook.Seal(Tone.Purple, Words("popup_goldpass_x3-value", 50, 150, Tone.Purple.Letters), 200).At(Align.UpperRight, -96, -164),
-            btn_BuyGoldPass.At(Align.UpperRight, -34, -370),
-            Things().At(Align.Lower, 0, 26),
-            Plate("Ui/title_yellow", 680, 166).At(Align.Upper, 0, 24)
-                .With(Words("ui_gold_pass", 76, 500, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 8)));
+        return Frame(Width, 708, Plate("Ui/box", Width, 640).With(
+            new RectNode("Window", 948, 428, new Clip()).At(Align.Upper, 0, -26)
+                .With(Picture("SeasonPass/gold_pass_meadow", 456).At(Align.Upper)),
+            ticket.At(Align.UpperLeft, 44, -104),
+            ShopLook.Seal(Tone.Purple, Words("popup_goldpass_x3-value", 50, 150, Tone.Purple.Letters), 206).At(Align.Upper, 284, -88),
+            btn_BuyGoldPass.At(Align.Upper, 284, -294),
+            Things().At(Align.Lower, 0, 32)).At(Align.Lower),
+            Plate("Ui/title_yellow", 640, 160).At(Align.Upper)
+                .With(Words("ui_gold_pass", 74, 410, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 10)));
     }
 
     static Node Things()
