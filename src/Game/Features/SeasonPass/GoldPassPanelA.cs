@@ -10,7 +10,7 @@ public sealed class GoldPassPanelA : UIBase
 {
     const string address = "Assets/Prefabs/UI/ClaimReward/GoldPassPanelA.prefab";
 
-    const float width = 980, height = 1410;
+    const float width = 980, height = 1350;
     const float clockPause = 60;
 
     string _productId = "";
@@ -37,11 +37,11 @@ public sealed class GoldPassPanelA : UIBase
         var box = new RectNode("Box", width, height, new Image(Art("Ui/box"))).With(
             Window(panel).At(Align.Upper, 0, -46),
             Benefits().At(Align.Upper, 0, -600),
-            Offer(panel).At(Align.Lower, 0, 62),
+            Offer(panel).At(Align.Lower, 0, 78),
             title.At(Align.Upper, 0, 300),
             Ticket().At(Align.Upper, 0, 170),
             panel.btn_Close.At(Align.UpperRight, 14, 14));
-        var screen = PlainBox(panel, BoxOrder.FromBox, box.At(Align.Center, 0, -110));
+        var screen = PlainBox(panel, BoxOrder.FromBox, box.At(Align.Center, 0, -100));
         var rays = Rays(2700, Tone.Purple.Main.WithAlpha(0.4f), 40);
         screen[0].Add(rays.At(Align.Center, 0, 420).Node);
         rays.Node.MoveToBack();
@@ -102,9 +102,9 @@ public sealed class GoldPassPanelA : UIBase
         panel.txt_cost = Text(92, 520, Tone.Green.Letters, "$9.99");
         panel.btn_BuyGoldPass = WideButton(Tone.Green, panel.txt_cost, 620, 178);
         panel.btn_Continue = WideButton(Tone.Green, "ui_pause_continue", 620, 178);
-        panel.obj_canBuy = Frame(840, 250, panel.btn_BuyGoldPass.At(Align.Center));
-        panel.obj_BuySeccess = Frame(840, 250, panel.btn_Continue.At(Align.Center), Picture("Ui/icon_badge_check", 110).At(Align.Center, 300, 70));
-        return Frame(840, 250, panel.obj_canBuy.At(Align.Center), panel.obj_BuySeccess.At(Align.Center));
+        panel.obj_canBuy = Frame(840, 180, panel.btn_BuyGoldPass.At(Align.Center));
+        panel.obj_BuySeccess = Frame(840, 180, panel.btn_Continue.At(Align.Center), Picture("Ui/icon_badge_check", 110).At(Align.Center, 300, 70));
+        return Frame(840, 180, panel.obj_canBuy.At(Align.Center), panel.obj_BuySeccess.At(Align.Center));
     }
 
     protected override void OnCreate()
