@@ -61,6 +61,7 @@ public sealed partial class MedalRankPanel : UIBase
 
     public override void Refresh()
     {
+        CancelCalls();
         _control = Control<MedalRankControl>();
         _control.GetMyRank();
         Report(_show);
@@ -123,10 +124,19 @@ public sealed partial class MedalRankPanel : UIBase
                 Manager.SaveSettingDataToDisk();
             }
             if (sawRunning)
-                ShowRewards();
+                ShowResult();
             sawRunning = false;
         }
         CallLater(nameof(Tick), 1);
+    }
+
+    /// <summary>With what the rivals have won while the table was open, or the next look would show other places.</summary>
+    void ShowResult()
+    {
+        MedalRankRobotMgr.Ins.OpenRankCheckRobot();
+        _control.GetMyRank();
+        ShowTable();
+        ShowRewards();
     }
 
     void ShowRewards(EventArgsBase? args = null)
