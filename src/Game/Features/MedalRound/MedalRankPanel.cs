@@ -22,10 +22,14 @@ public sealed partial class MedalRankPanel : UIBase
 
     bool sawRunning;
 
+    /// <summary>The player's row in the table, which glides over the others.</summary>
+    Node? mine;
+
     public Button btn_close = null!;
     public Button btn_continue = null!;
     public Button btn_claim = null!;
     public MedalRankSld sld = null!;
+    public Label txt_continue = null!;
     public Label txt_time = null!;
     public FlexibleScrollView Scr_Rank = null!;
 
@@ -88,6 +92,7 @@ public sealed partial class MedalRankPanel : UIBase
         isOpening = true;
         Scr_Rank.ShowList([.. _control.RankDatas.Select(static (_, index) => Math.Min(index, rowHeights.Length - 1)), rowHeights.Length]);
         isOpening = false;
+        mine?.MoveToFront();
         _control.Remember();
         ShowMe();
     }
@@ -100,7 +105,7 @@ public sealed partial class MedalRankPanel : UIBase
         row.RefreshItem(data, index);
         row.Look.AnchoredPosition = default;
         if (data.isme)
-            cell.MoveToFront();
+            mine = cell;
         if (!isOpening || _control.LastPlaceOf(data) is not { } before || before == index)
             return;
         var way = Math.Clamp(index - before, -longestGlide, longestGlide) * row.RectNode.Height;
@@ -145,6 +150,7 @@ public sealed partial class MedalRankPanel : UIBase
         var gift = _control.GetCurReward(out _index);
         sld.Refresh(_control, _index, showani: false);
         var canClaim = gift is not null || !IsRunning && _rankReward is not null;
+        txt_continue.Text = LanUtil.getValue(IsRunning ? "ui_ready_play" : "event_race_ok");
         btn_claim.Node.Active = canClaim;
         btn_continue.Node.Active = btn_close.Node.Active = !canClaim;
     }
