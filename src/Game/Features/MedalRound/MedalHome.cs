@@ -45,10 +45,12 @@ public sealed class MedalHome : LeftIcon
     public override bool IsDue()
     {
         MedalRankOpenControl.CheckOpen();
-        return GameHelper.ActiveIsOpen && Now < Settings.MedalRankEndTime;
+        return GameHelper.ActiveIsOpen && (Now < Settings.MedalRankEndTime || Round.OwesResult);
     }
 
-    protected override string TimeLeft() => GameHelper.FormatTimeHMS(Settings.MedalRankEndTime - Now);
+    protected override string TimeLeft() => Settings.MedalRankEndTime - Now is > 0 and var left
+        ? GameHelper.FormatTimeHMS(left)
+        : LanUtil.getValue("event_title_finished");
 
     protected override void Open()
     {

@@ -114,7 +114,7 @@ public sealed partial class MedalRankPanel : UIBase
     }
 
     /// <summary>The row at the foot gives way to the one in the table.</summary>
-    void ShowMe() => me.Node.Active = !Scr_Rank.IsWhole(_control.MyRank - 1, mineHeight);
+    void ShowMe() => me.Node.Active = !Scr_Rank.IsWhole(_control.MyRank - 1);
 
     void Tick()
     {
@@ -171,6 +171,7 @@ public sealed partial class MedalRankPanel : UIBase
             return;
         _control.MarkTaken(gift);
         PlayerInfoHelper.Instance.Reward([.. reward], G_get_scene._active_medals, RewardUIType.Normal);
+        Manager.SaveData();
     }
 
     /// <summary>The prize of the place, and gifts that were earned in time but not taken.</summary>
@@ -190,6 +191,7 @@ public sealed partial class MedalRankPanel : UIBase
             PlayerInfoHelper.Instance.Reward([.. prize], G_get_scene._active_medals, gifts.Count > 0 ? RewardUIType.Normal : RewardUIType.FlyOnly);
         foreach (var gift in gifts)
             PlayerInfoHelper.Instance.Reward([.. gift], G_get_scene._active_medals, RewardUIType.Normal);
+        Manager.SaveData();
     }
 
     void OnClickContinue()
