@@ -28,6 +28,8 @@ static class DiamondPlaces
     {
         yield return hand.Run(BuyDiamonds(hand));
         yield return hand.Click(Box.Node.GetBelow<DiamondItem>()!.mbtn);
+        yield return Wait.Seconds(0.5f);
+        yield return hand.Click(World.Find<FreePurchasePanel>()!.btn_Take);
         yield return Wait.Seconds(2.5f);
         yield return hand.Click(World.Find<RewardPanel>()!.btn_Close);
         yield return hand.Film("bought", 20, 0.15f);

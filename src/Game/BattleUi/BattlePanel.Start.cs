@@ -145,6 +145,7 @@ public sealed partial class BattlePanel
         }
         Props.SetPropsEnabled(true);
         Battle.ChangeToPlay();
+        SantaBallFreeTryControl.OfferWhenDue();
     }
 
     void CheckGuide(EventArgsBase? args) => mControl.CheckGuide();

@@ -36,6 +36,9 @@ public sealed class MedalScreenTests : HomeTest
         Settings.GoldMedalScore = 1200;
         Click(panel.sld.btn_rewards[1]);
         Assert.True(box.Needlv < 0);
+        Host.Run(0.5f);
+        UIManager.Ins.Hide(UIKey.UI_GiftBox, true);
+        Host.Step(2);
         Settings.GoldMedalScore = 1300;
         Click(panel.sld.btn_rewards[2]);
         Assert.Equal(12, box.Needlv);

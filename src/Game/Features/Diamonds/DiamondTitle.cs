@@ -17,8 +17,7 @@ public sealed class DiamondTitle : ShopPart
     protected internal override RectNode Build()
     {
         obj_removeAllAds = Row(8, Picture("Ui/icon_no_ads", 70), Words("ui_shop_no_ads", 44, 260, Tone.Red.Letters).Hugging());
-        return Frame(Width, 120,
-            Row(36, Words("ui_shop_category_diamond2", 72, 560, Tone.Blue.Letters, upper: true).Hugging(), obj_removeAllAds).At(Align.Center));
+        return ShopLook.Heading("ui_shop_category_diamond2", obj_removeAllAds);
     }
 
     public override void Refresh() => obj_removeAllAds.Active = !Player.CloseAds && GameHelper.IsBuyCoinNoAds();

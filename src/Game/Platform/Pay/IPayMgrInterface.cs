@@ -3,6 +3,9 @@ namespace BrickVolley;
 /// <summary>The store. Only <c>UI_PurchaseSuccess</c> tells that a purchase was paid and its goods granted.</summary>
 public abstract class IPayMgrInterface
 {
+    /// <summary>Otherwise the player is told before each purchase that it costs nothing.</summary>
+    public virtual bool TakesMoney => true;
+
     public virtual void Init() { }
 
     public virtual void Start() { }

@@ -3,6 +3,8 @@ namespace BrickVolley;
 /// <summary>On a desktop every purchase is free and granted at once, inside the call.</summary>
 public sealed class PayManager : IPayMgrInterface
 {
+    public override bool TakesMoney => false;
+
     public override void Purchase(string productId, string scene)
     {
         PlayerInfoManager.instance.SetPayer();
