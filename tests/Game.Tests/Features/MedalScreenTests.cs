@@ -76,7 +76,9 @@ public sealed class MedalScreenTests : HomeTest
         MedalRankOpenControl.CheckOpen();
         Assert.Equal((MedalStage.ResultShown, 5000), (Settings.MedalRank, Settings.MedalScore));
 
-        Assert.Equal(HomeStep.Opened, Visit(60).Part<MedalHome>().Offer());
+        var medals = Visit(60).Part<MedalHome>();
+        Assert.True(medals.IsDue());
+        Assert.Equal(HomeStep.Opened, medals.Offer());
         Host.Run(1);
         Click(World.Find<MedalRankPanel>()!.btn_claim);
         Host.Run(2.5f);

@@ -20,7 +20,8 @@ public sealed class MedalRankOpenControl(string key) : IUIControl(key)
         var now = GameHelper.GetCurTimestamp();
         if (!GameHelper.ActiveIsOpen || PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum < GameSetting.mMedalUnlockLv
             || Settings.MedalRankStartTime <= now && now <= Settings.MedalRankEndTime
-            || UIManager.Ins.BoxIsOpened(UIKey.UI_MedalRank) || UIManager.Ins.GetUIControl(UIKey.UI_MedalRank) is MedalRankControl { OwesResult: true })
+            || UIManager.Ins.BoxIsOpened(UIKey.UI_MedalRank)
+            || UIManager.Ins.GetUIControl(UIKey.UI_MedalRank) is MedalRankControl { OwesResult: true })
             return;
         var today = GameHelper.GetNowUtcDateTime();
         var days = ((int)today.DayOfWeek - GameSetting.mMedalODInWeek + daysOfWeek) % daysOfWeek;
