@@ -18,14 +18,13 @@ public sealed partial class PigBankPanelA
         var price = Price(panel, isOnLight: true);
         panel.txt_grayCost = Text(76, 380, Tone.Grey.Letters);
         panel.obj_UnBuy = Plate("Ui/button_grey", 460, 158).With(panel.txt_grayCost.At(Align.Center, 0, 7));
-        price.Add(panel.obj_UnBuy);
-        panel.obj_UnBuy.MoveToBack();
+        price.Add(panel.obj_UnBuy.At(Align.Upper));
         panel.txt_discount = Text(52, 170, Tone.Purple.Letters);
         panel.txt_discount.RectNode.Height = 130;
         panel.tran_ballParent = Frame(288, 288, Ball("chocolate", hasBack: false, hasFront: true).Entering(Pop(0.6f), Breathe(1.7f, 1.06f)));
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height, new Image(Art("Ui/card_pink"))).With(
             Rays(900, Color.White.WithAlpha(0.7f)).At(Align.Center, 0, 190),
-            Picture("Ui/diamonds_2", 200).Entering(Pop(0.35f)).At(Align.Center, -270, -10),
+            (panel.Savings = new RectNode("Savings").With(Picture("Ui/diamonds_2", 200).Entering(Pop(0.35f)))).At(Align.Center, -270, -10),
             Pig(panel).At(Align.Center, 0, 170),
             panel.tran_ballParent.At(Align.Center, 300, 20),
             Seal(Tone.Purple, panel.txt_discount, 230).Entering(Stamp()).At(Align.Center, -320, 360),
