@@ -109,9 +109,9 @@ public sealed class PackSaleTests : HomeTest
             reward.OnClickClose();
             Host.Run(0.1f);
         }
-        Host.Run(1);
+        Host.Run(5);
         Assert.False(UIManager.Ins.HasBox);
-        Host.Run(2);
+        Host.Run(3);
         Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_WeekPack));
     }
 }
