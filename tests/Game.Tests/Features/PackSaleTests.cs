@@ -87,7 +87,9 @@ public sealed class PackSaleTests : HomeTest
 
         Assert.Equal(bar, Math.Clamp(box.sld_diamond.Value, 0, 1));
         Assert.Equal(LanUtil.getValue(text), box.txt_info.Text);
-        Assert.Equal(value is null ? LanUtil.getValue("popup_sale_best-value") : LanUtil.getValue("popup_sale_times-value", value), box.txt_discount.Text);
+        Assert.Equal(
+            value is null ? LanUtil.getValue("popup_sale_best-value") : LanUtil.getValue("popup_sale_times-value", value),
+            box.txt_discount.Text);
         Assert.Equal((isForSale, !isForSale), (box.btn_buy.Node.Active, box.obj_UnBuy.Active));
     }
 

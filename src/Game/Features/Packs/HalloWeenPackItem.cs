@@ -14,7 +14,7 @@ public sealed class HalloWeenPackItem : PackSection
 
     protected override PackSales Pack => DataCenter.Ins.halloweenPackDataMgr;
 
-    public override bool IsDue() => DataCenter.Ins.halloweenPackDataMgr.IsValid();
+    protected override bool IsOnSale => DataCenter.Ins.halloweenPackDataMgr.IsValid();
 
     protected internal override RectNode Build()
     {

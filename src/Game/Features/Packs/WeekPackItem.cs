@@ -15,7 +15,7 @@ public sealed class WeekPackItem : PackSection
     protected override PackSales Pack => DataCenter.Ins.weekPackDataMgr;
 
     /// <summary>It gives way to the starter pack.</summary>
-    public override bool IsDue() => DataCenter.Ins.weekPackDataMgr.WeekPacking() && !DataCenter.Ins.noviceDataMgr.Novicing();
+    protected override bool IsOnSale => DataCenter.Ins.weekPackDataMgr.WeekPacking() && !DataCenter.Ins.noviceDataMgr.Novicing();
 
     protected internal override RectNode Build()
     {
@@ -33,6 +33,7 @@ public sealed class WeekPackItem : PackSection
             (btn_buy = WideButton(Tone.Green, txt_cost = Text(60, 240, Tone.Green.Letters), 310, 124)).At(Align.Lower, 0, 26));
         card.Add(Contents);
         return Frame(Width, 670, card.At(Align.Lower),
-            Plate("Ui/title_green", 640, 160).With(Words("ui_shop_week_pack", 70, 410, Tone.Green.Letters, upper: true).At(Align.Center, 0, 10)).At(Align.Upper));
+            Plate("Ui/title_green", 640, 160).With(
+                Words("ui_shop_week_pack", 70, 410, Tone.Green.Letters, upper: true).At(Align.Center, 0, 10)).At(Align.Upper));
     }
 }
