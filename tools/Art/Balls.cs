@@ -5,7 +5,8 @@ static class Balls
 {
     const double R = 54;
     static readonly string Edge = Disc(0, 0, R);
-    static readonly Tone Cream = Tone.Cream with { Dark = "#A97C4C" }, Jade = new("#9BEB8A", "#3FB457", "#17693A"), Cocoa = new("#C58A58", "#82492A", "#482312");
+    static readonly Tone Cream = Tone.Cream with { Dark = "#A97C4C" }, Jade = new("#9BEB8A", "#3FB457", "#17693A"), Cocoa = new("#C58A58", "#82492A", "#482312"),
+        Moss = new("#DDF07A", "#9CBF3B", "#566F16");
 
     public static IEnumerable<(string Name, string Body)> Skins() =>
     [
@@ -17,11 +18,13 @@ static class Balls
         ("smiley", Sphere(Yellow, Eyes(17, -10, 6.5, 10) + Fill("M-29 10H29C26 38 -26 38 -29 10Z", "#7A2A16") + Fill(Oval(0, 31, 14, 8), Red.Main) +
             Fill(Oval(-36, 6, 8, 5) + Oval(36, 6, 8, 5), Orange.Main, .7))),
         ("pinenuts", Sphere(new Tone("#D6A16A", "#A86B35", "#5C3212"), Scales)),
-        ("minions", Fill(Soft(4, (-44, -26), (-46, -62), (-20, -46)) + Soft(4, (44, -26), (46, -62), (20, -46)), Teal.Dark) +
-            Fill(Soft(4, (-41, -28), (-42, -55), (-22, -44)) + Soft(4, (41, -28), (42, -55), (22, -44)), "#FFF2D0") +
-            Sphere(Teal, Fill(Disc(0, -8, 22), "#FFFFFF") + Fill(Disc(0, -6, 12), Purple.Main) + Fill(Disc(0, -6, 6), Ink) + Fill(Disc(4, -11, 3.5), "#FFFFFF") +
-            Fill("M-24 22H24C20 40 -20 40 -24 22Z", "#0B3F45") +
-            Fill(Soft(1, (-16, 22), (-6, 22), (-11, 31)) + Soft(1, (16, 22), (6, 22), (11, 31)), "#FFFFFF"))),
+        ("minions", Fill(Soft(4, (-34, -34), (-31, -62), (-12, -48)) + Soft(4, (-14, -46), (0, -66), (14, -46)) + Soft(4, (34, -34), (31, -62), (12, -48)), Orange.Dark) +
+            Fill(Soft(3, (-30, -38), (-28, -54), (-14, -46)) + Soft(3, (-9, -46), (0, -59), (9, -46)) + Soft(3, (30, -38), (28, -54), (14, -46)), Orange.Main) +
+            Sphere(Moss, Fill(Oval(0, 34, 46, 30), "#F4F0B8") + Line("M-34 40Q0 50 34 40M-26 52Q0 60 26 52", Moss.Dark, 3, .35) +
+            Fill(Disc(-39, 6, 6) + Disc(42, 2, 5) + Disc(34, -24, 4), Moss.Dark, .45) +
+            Fill(Disc(0, -24, 14) + Disc(-25, -8, 11) + Disc(25, -8, 11), "#FFFFFF") + Fill(Disc(0, -22, 8) + Disc(-23, -7, 6) + Disc(23, -7, 6), Ink) +
+            Fill(Disc(3, -25, 3) + Disc(-21, -9, 2.2) + Disc(25, -9, 2.2), "#FFFFFF") + Fill(Oval(-7, 11, 3.4, 2.4) + Oval(7, 11, 3.4, 2.4), Moss.Dark) +
+            Line("M-20 20Q0 34 20 20", Moss.Dark, 4.5) + Fill(Soft(1, (5, 26), (14, 23), (11, 33)), "#FFFFFF"))),
         ("skull", Sphere(new Tone("#FFFFFF", "#EDE9F8", "#6E6594"), Fill(Oval(-19, -6, 14, 16) + Oval(19, -6, 14, 16) + Soft(3, (-7, 22), (0, 9), (7, 22)), "#3A2E63") +
             Fill(Disc(-19, -4, 5) + Disc(19, -4, 5), Red.Main) + Line("M-16 36H16M-8 30V42M8 30V42M0 30V42", "#6E6594", 4))),
         ("ladybug", Sphere(Red, Fill("M-60 -60H60V-22Q0 -44 -60 -22Z", Ink) + Line("M0 -34V60", Ink, 6) +
@@ -37,9 +40,11 @@ static class Balls
             Fill(Disc(-9, -53, 9) + Disc(9, -53, 9) + Disc(0, -57, 7), Pink.Dark) + Fill(Disc(-9, -53, 7) + Disc(9, -53, 7) + Disc(0, -56, 6), Pink.Main)),
         ("lavaball", Sphere(new Tone("#7A4A66", "#4A2440", "#260D22"), Line("M-54 -18L-26 -8-14 -34 8 -44M-26 -8L-14 18-34 42M-14 18L16 12 30 -14 54 -22M16 12L28 40", Orange.Main, 11) +
             Line("M-54 -18L-26 -8-14 -34 8 -44M-26 -8L-14 18-34 42M-14 18L16 12 30 -14 54 -22M16 12L28 40", "#FFE88A", 5))),
-        ("iceball", Sphere(Ice, Fill(Soft(3, (-50, -20), (-14, -50), (4, -10), (-24, 10)), "#FFFFFF", .7) +
-            Fill(Soft(3, (4, -10), (44, -34), (52, 8), (20, 20)), "#4AA7D6", .35) + Fill(Soft(3, (-24, 10), (20, 20), (2, 56), (-36, 40)), "#FFFFFF", .4) +
-            Line("M4 -10L-24 10M4 -10L20 20L-24 10", "#FFFFFF", 3.5))),
+        ("iceball", Sphere(Ice, Fill(Soft(2, (-60, -30), (-20, -60), (-8, -22), (-34, 4)), "#FFFFFF", .8) + Fill(Soft(2, (-20, -60), (40, -60), (22, -20), (-8, -22)), "#D9F6FF", .9) +
+            Fill(Soft(2, (40, -60), (70, 0), (34, 10), (22, -20)), "#6CC3EA", .55) + Fill(Soft(2, (-70, -10), (-34, 4), (-22, 34), (-50, 56)), "#7FD0F2", .6) +
+            Fill(Soft(2, (34, 10), (70, 0), (40, 60), (14, 36)), "#4AA7D6", .55) + Fill(Soft(2, (-22, 34), (14, 36), (20, 70), (-44, 70)), "#8AD8F6", .7) +
+            Line("M-8 -22L-34 4-22 34 14 36 34 10 22 -20zM-8 -22L-20 -60M22 -20L40 -60M34 10L70 0M14 36L30 70M-22 34L-50 56M-34 4L-70 -10", "#FFFFFF", 3, .85) +
+            Fill(Disc(0, 7, 24), "glow(#FFFFFFE0 #FFFFFF00)") + At(0, 7, Snowflake))),
         ("pullball", Sphere(new Tone("#6A6390", "#332B5E", "#120D2C"), Fill(Disc(0, -4, 27), "#FFFFFF") +
             Line("M-9 -10A9 8 0 1 1 0 -4A11 9 0 1 1 -11 6", "#332B5E", 6))),
         ("onion", Sphere(new Tone("#F6D6FF", "#C77BDB", "#7A2F92"), Line("M0 -60V60M-8 -56Q-42 0 -10 56M8 -56Q42 0 10 56M-14 -54Q-72 0 -20 54M14 -54Q72 0 20 54", "#8E3FA6", 3.5, .55)) +
@@ -78,7 +83,39 @@ static class Balls
     {
         foreach (var (name, body) in Skins())
             yield return new Picture("Art/Balls/" + name, 132, 132, body);
+        yield return new Picture("Art/Balls/minions_back", 288, 288, Dragon);
+        foreach (var picture in Air())
+            yield return picture;
         yield return new Picture("Art/Balls/shadow", 120, 36, Fill(Oval(0, 0, 59, 17), Ink, .28));
+    }
+
+    /// <summary>
+    /// The air around a ball: a window on its page and the wall behind its stage. White, to be tinted with the air's dark
+    /// colour; the second picture of each lies on it in the light one.
+    /// </summary>
+    static IEnumerable<Picture> Air()
+    {
+        const string fade = "fade(#FFFFFF00 #FFFFFF90 70% #FFFFFF)";
+        string window = Block(880, 552, 54), wall = "M-540 -356H540V316Q0 396 -540 316Z";
+        yield return new Picture("Art/Balls/air", 880, 552, Fill(window, "#FFFFFF"));
+        yield return new Picture("Art/Balls/air_light", 880, 552, Fill(window, fade) + Inside(window, Fill("M-440 206Q0 128 440 206V276H-440Z", "#FFFFFF", .55)));
+        yield return new Picture("Art/Balls/wall", 1080, 712, Fill(wall, "#FFFFFF"));
+        yield return new Picture("Art/Balls/wall_light", 1080, 712, Fill(wall, fade));
+        yield return new Picture("Art/Balls/spotlight", 300, 300, Fill("M-56 -150H56L150 150H-150Z", "fade(#FFFFFF #FFFFFF00)"));
+    }
+
+    /// <summary>Wings, feet and a tail with a leaf at its end.</summary>
+    static string Dragon
+    {
+        get
+        {
+            const string wing = "M42 0C54 -50 88 -78 128 -74C116 -58 116 -42 124 -26C108 -32 98 -22 98 -4C84 -12 68 -4 60 16Z";
+            var side = Line(wing, Orange.Dark, 9) + Fill(wing, $"fade({Orange.Light} {Orange.Main})") + Line("M52 4Q76 -44 122 -70M56 4Q86 -22 118 -28M58 8Q76 -6 96 -6", Orange.Dark, 4, .6) +
+                Fill(Oval(26, 62, 24, 15), Moss.Dark) + Fill(Oval(26, 60, 20, 11), Moss.Main);
+            return Line("M34 44C78 78 112 62 108 30", Moss.Dark, 24) + Line("M34 44C78 78 112 62 108 30", Moss.Main, 15) +
+                Line("M108 32C86 20 90 -2 112 -10C130 4 130 22 108 32Z", Green.Dark, 8) + Fill("M108 32C86 20 90 -2 112 -10C130 4 130 22 108 32Z", Green.Main) +
+                side + $"<g transform=\"scale(-1 1)\">{side}</g>";
+        }
     }
 
     /// <summary>The pattern lies under the shade and the gleam, so it follows the ball's roundness.</summary>
@@ -94,6 +131,9 @@ static class Balls
     static string Ears(Tone tone) =>
         Fill(Soft(8, (-50, -20), (-50, -64), (-14, -46)) + Soft(8, (50, -20), (50, -64), (14, -46)), tone.Dark) +
         Fill(Soft(6, (-45, -26), (-45, -55), (-20, -44)) + Soft(6, (45, -26), (45, -55), (20, -44)), tone.Main);
+
+    static string Snowflake => string.Concat(Enumerable.Range(0, 6).Select(static arm =>
+        $"<g transform=\"rotate({arm * 60})\">{Line("M0 0V-19M4.2 -15.1L0 -10.5L-4.2 -15.1", "#FFFFFF", 3, .95)}</g>"));
 
     static string Scales
     {

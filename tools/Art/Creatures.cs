@@ -27,6 +27,7 @@ static class Creatures
         yield return Piece("rabbit_head", 68, 62, RabbitHead("idle"));
         yield return Piece("rabbit_head_happy", 68, 62, RabbitHead("happy"));
         yield return Piece("rabbit_head_sad", 68, 62, RabbitHead("sad"));
+        yield return Piece("rabbit_head_afraid", 68, 62, RabbitHead("afraid"));
         yield return Piece("rabbit_ear", 26, 62, Ear);
         yield return Piece("rabbit_arm", 20, 34, Toy(Box(-7, -14, 14, 28, 7), Fur, 2.5, 0));
         yield return Piece("rabbit_foot", 36, 22, Toy(Box(-15, -8, 30, 16, 8), Fur, 2.5, 3));
@@ -97,6 +98,9 @@ static class Creatures
         {
             "happy" => Line("M-15 -3Q-10 -11 -5 -3M5 -3Q10 -11 15 -3", Ink, 4) + Fill("M-7 9H7Q6 19 0 19T-7 9Z", "#A22B4A"),
             "sad" => Line("M-15 -8L-6 -3-15 2M15 -8L6 -3 15 2", Ink, 4) + Line("M-5 15Q0 10 5 15", Ink, 3),
+            "afraid" => Toy(Disc(-10, -5, 8) + Disc(10, -5, 8), Fur with { Main = "#FFFFFF" }, 2, 0) + Fill(Disc(-9, -5, 2.6) + Disc(9, -5, 2.6), Ink) +
+                Line("M-16 -17L-6 -20M16 -17L6 -20", Ink, 2.5) + Line("M-8 14Q-6 10 -4 14T0 14T4 14T8 14", Ink, 2.5) +
+                Fill("M24 -16Q29 -8 24 -6T24 -16Z", Blue.Light),
             _ => Fill(Oval(-10, -5, 4, 6) + Oval(10, -5, 4, 6), Ink) + Fill(Disc(-8.5, -8, 1.8) + Disc(11.5, -8, 1.8), "#FFFFFF") +
                 Line("M-5 10Q-2 14 0 10Q2 14 5 10", Ink, 2.5),
         };

@@ -24,5 +24,6 @@ static class Gallery
         .. Props.All(),
         .. Plates.All(),
         .. Posters.All(),
+        .. RaceTrack.All(),
     ];
 }

@@ -52,9 +52,6 @@ static class Posters
         yield return new Picture("Art/Scenes/splash_ball", 376, 376, At(0, 0, Balls.Body("smiley"), 3.1));
         for (int stage = 1; stage <= 4; stage++)
             yield return new Picture($"Art/Events/cactus_{stage}", 260, 320, PottedCactus(stage));
-
-        yield return Race("race_car_promotional02", Mood.Journey[0]);
-        yield return Race("race_car_promotional03", Mood.Journey[3]);
     }
 
     static Picture Plain(string path, double width, double height, string body) => new(path, width, height, body) { FromCorner = true };
@@ -115,19 +112,4 @@ static class Posters
         return Fill(Oval(0, 146, 78, 12), Ink, .25) + plant + Toy(Soft(12, (-66, 30), (66, 30), (50, 146), (-50, 146)), Copper, 5, 9) +
             Toy(Box(-78, 8, 156, 36, 12), Copper, 5, 7) + Fill(Box(-64, 14, 60, 7, 3.5), "#FFFFFF", .5);
     }
-
-    static Picture Race(string name, Mood mood)
-    {
-        string cars = At(260, 330, Car(Red), 1.25) + At(620, 300, Car(Blue), 1.05) + At(560, 392, Car(Yellow), 1.35);
-        return Plain("Prefabs/Sprites/RaceRank/" + name, 860, 440, Scenery.Card(860, 440, 44,
-            Scenery.Landscape(mood, 860, 440, []) + At(120, 240, mood.Things[0], .9) + At(760, 236, mood.Things[1], .8) +
-                Fill("M0 268Q430 232 860 268V440H0Z", "#5B6084") + Line("M0 274Q430 238 860 274", "#FFFFFF", 8) +
-            "<path d=\"M0 352Q430 326 860 352\" fill=\"none\" stroke=\"#FFFFFF\" stroke-width=\"9\" stroke-dasharray=\"54 38\" opacity=\".8\"/>" + cars));
-    }
-
-    static string Car(Tone tone) =>
-        Fill(Oval(0, 2, 86, 10), Ink, .3) + Toy("M-36 -44Q-28 -72 4 -72T46 -42Z", Cyan, 4, 0) +
-        Toy("M-84 -14Q-84 -46 -48 -46H48Q84 -44 84 -14Q84 -6 74 -6H-74Q-84 -6 -84 -14Z", tone, 4, 7) + Fill(Box(-52, -40, 92, 7, 3.5), "#FFFFFF", .5) +
-        Fill(Disc(0, -24, 13), "#FFFFFF") + Toy(Star(0, -24, 9, 5, 5, 2), tone, 0, 0) + Toy(Soft(4, (-86, -66), (-56, -66), (-60, -44), (-76, -44)), tone, 4, 0) +
-        Toy(Disc(-48, -10, 18) + Disc(48, -10, 18), Night, 3, 0) + Fill(Disc(-48, -10, 8) + Disc(48, -10, 8), Silver.Main) + Fill(Disc(78, -26, 5), Gold.Light);
 }

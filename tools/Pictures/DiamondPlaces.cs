@@ -28,6 +28,8 @@ static class DiamondPlaces
     {
         yield return hand.Run(BuyDiamonds(hand));
         yield return hand.Click(Box.Node.GetBelow<DiamondItem>()!.mbtn);
+        yield return Wait.Seconds(0.5f);
+        yield return hand.Click(World.Find<FreePurchasePanel>()!.btn_Take);
         yield return Wait.Seconds(2.5f);
         yield return hand.Click(World.Find<RewardPanel>()!.btn_Close);
         yield return hand.Film("bought", 20, 0.15f);
@@ -57,18 +59,4 @@ static class DiamondPlaces
 
     [Place]
     static IEnumerator<Wait> BuyDiamondsThai(Hand hand) => HudPlaces.Foreign(hand, "th", BuyDiamonds(hand));
-
-    /// <summary>The shop's section, on an empty page.</summary>
-    [Place]
-    static IEnumerator<Wait> ShopDiamonds(Hand hand)
-    {
-        yield return Screens.Prepare();
-        PlayerInfoManager.instance.CurAbTestInfo.mBuyCoinNoAds = true;
-        var section = Assets.Get<Node>("Assets/Prefabs/UI/Shop/DiamondParent.prefab").Copy();
-        var title = Assets.Get<Node>("Assets/Prefabs/UI/Shop/DiamondsTitle.prefab").Copy();
-        World.Scene.Add(new Node("Shop", new Camera()).With(new RectNode("Page", new Canvas { SortingLayer = "UIPopup" }, new PlainFill(Color.Hex("#7AD3FF"))).With(
-            title.At(Align.Center, 0, 460), section.At(Align.Center))));
-        section.Need<DiamondItemGroup>().RefreshUI(DataHelper.GetPurchaseVOsByType(IapProductType.Coin));
-        yield return Wait.Seconds(0.3f);
-    }
 }

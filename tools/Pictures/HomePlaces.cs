@@ -150,23 +150,11 @@ static class HomePlaces
         record.SetPigBankLv(1);
         (record.PigBankDiamond, record.AlreatyGetReardLevelNum, record.RaceRankInWeekDays) = (350, 50, [0, 1, 2, 3, 4, 5, 6]);
         player.CurSettingInfo.NoviceOpenTime = GameHelper.GetCurTimestamp() - 3600;
-        player.CurSettingInfo.RaceEndTime = GameHelper.GetCurTimestamp() + 9000;
+        (player.CurSettingInfo.RaceEndTime, record.ShowRaceRank) = (GameHelper.GetCurTimestamp() + 2900, RaceStage.Shown);
     }, 3);
 
-    static void BeginSeason(PlayerInfo7 player)
-    {
-        (player.GoldPassTime, player.GoldPassId, player.star) = (GameHelper.GetCurTimestamp() + 90000, 5, 17);
-        TaskletController.DoTasklet(AddSeason());
-    }
-
-    static IEnumerator<Wait> AddSeason()
-    {
-        yield return Wait.Until(() => UIManager.Ins.GetUIControl(UIKey.UI_ClaimRewardA) is not null);
-        var rewards = new[] { 10, 30, 50 }.Select((stars, index) => new StarRewardStructA(index + 1, stars, [3001, 1], 0, ""));
-        ((ClaimRewardControlA)UIManager.Ins.GetUIControl(UIKey.UI_ClaimRewardA)!).mDataList =
-            [.. rewards.Select(reward => new ClaimRewardItemDataA { FreeData = reward, GoldPassData = reward })];
-        PlayerInfoManager.instance.CurPlayerInfo.AlreadyFreeRewardStarCount = 10;
-    }
+    static void BeginSeason(PlayerInfo7 player) =>
+        (player.GoldPassTime, player.GoldPassId, player.star, player.AlreadyFreeRewardStarCount) = (GameHelper.GetCurTimestamp() + 90000, 5, 17, 10);
 
     [Place]
     static IEnumerator<Wait> Lives(Hand hand) => LivesBox(hand, ESpBoxType.Normal);

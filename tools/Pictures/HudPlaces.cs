@@ -231,11 +231,24 @@ static class HudPlaces
     }
 
     [Place]
-    static IEnumerator<Wait> MedalOpening(Hand hand)
+    static IEnumerator<Wait> MedalOpening(Hand hand) => PlayForMedals(hand, Level(20, (Goal.AllBrick, 0)), 900);
+
+    /// <summary>A gold medal fills the bar up to the first gift.</summary>
+    [Place]
+    static IEnumerator<Wait> MedalWon(Hand hand)
     {
-        yield return hand.Run(Box(hand, Level(20, (Goal.AllBrick, 0))));
+        yield return hand.Run(PlayForMedals(hand, Level(20, (Goal.Bubble, 1)), 400));
+        yield return Wait.Until(static () => Battle.CurBattleState == States.Play);
+        Battle.AddCollectCounter(Goal.Bubble, 1);
+        yield return Wait.Seconds(5);
+        yield return hand.Film("medal", 16, 0.25f);
+    }
+
+    static IEnumerator<Wait> PlayForMedals(Hand hand, LevelData level, int gold)
+    {
+        yield return hand.Run(Box(hand, level));
         var settings = PlayerInfoManager.instance.CurSettingInfo;
-        (settings.MedalRank, settings.MedalRankStartTime, settings.GoldMedalScore) = (2, GameHelper.GetNowLocalTimestamp(), 900);
+        (settings.MedalRank, settings.MedalRankStartTime, settings.GoldMedalScore) = (MedalStage.Joined, GameHelper.GetNowLocalTimestamp(), gold);
         yield return hand.Click(World.Find<BattleReadyPanel>()!.btn_EnterGame);
         yield return Wait.Until(static () => World.Find<BattlePanel>() is not null && World.Find<LoadingPanel>() is null);
         yield return Wait.Seconds(1);

@@ -49,13 +49,8 @@ static class PitPlaces
         UIManager.Ins.Add(new UIData(page, frame, UIType.Normal, false, false));
         var level = DevicePlaces.Draw(drawing, bottom: 3);
         level.levelConfig.Number = number;
-        BattlePlaces.Store(level, number, LevelMetrix.SURVIVAL);
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.SURVIVAL, number);
-        yield return Scenes.Load(LevelManager.BattleScene);
-        yield return Wait.Until(static () => Battle.CurBattleState == States.Init && Battle.BallShootPosT.ChildCount > 0);
-        yield return Wait.Seconds(0.2f);
-        Battle.ChangeToPlay();
-        yield return Wait.Seconds(0.7f);
+        foreach (var wait in BattlePlaces.PlaySurvival(level))
+            yield return wait;
     }
 
     [Template(frame)]

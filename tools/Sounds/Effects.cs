@@ -69,6 +69,13 @@ static class Effects
         new("sound_brick_traffic", -26, () => Play("kalimba", "e5 g5 c6", 0.07, 0.2, 0.6, 10).With(Play("woodblock", "c5 c5 c5", 0.07, 0.05, 0.4, 0), 0, 0.5)),
         new("sound_brick_slide", -27, () => Air(500, 1500, 0.5, 0.25).With(Glide(220, 330, 0.4), 0, 0.4)),
         new("sound_brick_fox", -25, () => Air(2500, 4500, 0.16, 0.04).With(Glide(700, 1150, 0.08, 0.2), 0.06).With(Glide(820, 1300, 0.08, 0.2), 0.17)),
+        new("sound_brick_rabbit", -26, () => Glide(380, 620, 0.07).With(Glide(420, 700, 0.07), 0.13).With(Glide(380, 620, 0.07), 0.26).With(Glide(420, 700, 0.07), 0.39)
+            .With(Play("woodblock", "c4 g3 c4 g3", 0.13, 0.05, 0.4, 0), 0.05, 0.5)),
+        new("sound_brick_rabbit_lose", -22, () => Glide(880, 300, 0.32, 0.3).With(Boom(90, 0.2), 0.36, 0.6).With(Play("pizzicato", "a4 e4 c4", 0.1, 0.3), 0.05, 0.6)),
+        new("sound_brick_vine", -25, () => Glide(200, 330, 0.12, 0.4).With(Glide(240, 390, 0.12, 0.4), 0.13).With(Air(900, 2200, 0.35, 0.5), 0, 0.5)
+            .With(Play("woodblock", ". . g4", 0.12, 0.08, 0.6, 0), 0, 0.7)),
+        new("sound_brick_tram", -27, () => Air(300, 900, 0.5, 0.5).With(Glide(130, 180, 0.45, 0.4), 0, 0.5).With(Play("glockenspiel", "g5 c6", 0.08, 0.2, 0.4, 10), 0, 0.4)),
+        new("sound_brick_spikes", -25, () => Boom(85, 0.16).With(Play("woodblock", "c4", ring: 0.08, force: 0.7, room: 0), 0.12, 0.6).With(Air(3200, 5200, 0.1, 0.04), 0.02, 0.4)),
         new("sound_brick_washer", -24, () => Play("woodblock", "c4", ring: 0.06, force: 0.6, room: 0).With(Glide(300, 820, 0.09), 0.04).With(Glide(420, 1050, 0.09), 0.12).With(Glide(540, 1300, 0.09), 0.2)),
         new("sound_brick_fridge", -24, () => Play("woodblock", "g4", ring: 0.05, force: 0.5, room: 0).With(Air(2600, 5200, 0.4, 0.1), 0.04, 0.8).With(Play("glockenspiel", ". g5 c6 e6", 0.1, 0.25, 0.4, 15), 0, 0.7)),
         new("sound_brick_basket", -24, () => Air(700, 1500, 0.12, 0.3).With(Play("marimba", "c5 e5 g5 a5", 0.09, 0.2, 0.7, 10), 0.05)),

@@ -12,7 +12,7 @@ public static class Assets
     internal static TimeSpan FrameShare { get; set; } = TimeSpan.FromMilliseconds(4);
 
     /// <summary>Every picture also has a template: a node that shows it.</summary>
-    const string PictureTemplate = ".png.prefab";
+    const string TemplateEnding = ".prefab";
 
     static readonly Dictionary<string, Maker> makers = [];
     static readonly Dictionary<string, List<string>> labels = [];
@@ -93,6 +93,9 @@ public static class Assets
     public static string PathOf(string address) => Path.Combine(App.AssetFolder,
         address.StartsWith("Assets/", StringComparison.Ordinal) ? address[7..] : "Resources/" + address);
 
+    static bool IsPictureTemplate(string address) => address.EndsWith(TemplateEnding, StringComparison.Ordinal)
+        && Path.GetExtension(address[..^TemplateEnding.Length]) is ".png" or ".jpg";
+
     internal static object? Find(Type type, string address)
     {
         if (cache.TryGetValue((type, address), out var asset))
@@ -101,8 +104,8 @@ public static class Assets
         {
             if (makers.TryGetValue(address, out var maker) && type.IsAssignableFrom(maker.Type))
                 asset = maker.Make();
-            else if (type == typeof(Node) && address.EndsWith(PictureTemplate, StringComparison.Ordinal))
-                asset = Find<Sprite>(address[..^".prefab".Length]) is { } sprite ? new Node(sprite.Name, new SpriteView(sprite)) : null;
+            else if (type == typeof(Node) && IsPictureTemplate(address))
+                asset = Find<Sprite>(address[..^TemplateEnding.Length]) is { } sprite ? new Node(sprite.Name, new SpriteView(sprite)) : null;
             else if (readers.TryGetValue(type, out var read))
                 asset = read(PathOf(address));
         }

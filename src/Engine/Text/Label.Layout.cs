@@ -84,7 +84,7 @@ public sealed partial class Label
             if (shaped is null && Font.For(this, font) is { } used)
             {
                 var options = (readsTags ? TextOptions.ReadsTags : 0) | (upperCase ? TextOptions.UpperCase : 0);
-                shaped = new ShapedText(used, text, options, letterSpacing / 100 + style.LetterSpacing, size);
+                shaped = new ShapedText(used, isOneLine ? text.ReplaceLineEndings(" ") : text, options, letterSpacing / 100 + style.LetterSpacing, size);
                 MissingLetters.Report(shaped, this);
             }
             return shaped;

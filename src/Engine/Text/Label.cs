@@ -11,7 +11,7 @@ public sealed partial class Label : Graphic, ISized
     Font? font;
     TextStyle style = TextStyle.Plain;
     float size = 40, smallestSize, lineSpacing, letterSpacing;
-    bool wraps = true, cutsOff, upperCase, readsTags = true;
+    bool wraps = true, isOneLine, cutsOff, upperCase, readsTags = true;
 
     public string Text
     {
@@ -52,6 +52,13 @@ public sealed partial class Label : Graphic, ISized
     {
         get => wraps;
         set => Set(ref wraps, value);
+    }
+
+    /// <summary>Shows line breaks as spaces, for what may come from anywhere.</summary>
+    public bool IsOneLine
+    {
+        get => isOneLine;
+        set => Set(ref isOneLine, value);
     }
 
     /// <summary>Text that still doesn't fit ends in "…".</summary>

@@ -71,6 +71,14 @@ public sealed class TextInput : Component, IPressTarget
         Show();
     }
 
+    /// <summary>Takes the keys without a click.</summary>
+    public void Begin()
+    {
+        focused = this;
+        at = text.Length;
+        Show();
+    }
+
     /// <summary>Stops typing, as Enter does.</summary>
     public void End()
     {

@@ -31,9 +31,6 @@ public sealed class Attempt
 
     public bool IsWon;
 
-    /// <summary>A rule of the level's mode has declared it lost.</summary>
-    public bool IsLost;
-
     public List<WinStruct> Targets = [new(WinConditonType.AllBrick, 0), new(WinConditonType.None, 0), new(WinConditonType.None, 0)];
 
     /// <summary>The points that the next star takes.</summary>

@@ -17,7 +17,7 @@ public sealed partial class BattleManager
     public void SurivalModeWin() => attempt.IsWon = true;
 
     /// <summary>The level's own rules declare it lost, and show that themselves.</summary>
-    public void Lose() => attempt.IsLost = true;
+    public void Lose() => standing.IsLost = true;
 
     /// <summary>Volleys left on a survival level.</summary>
     public int GetRound() => IsSurvival && LevelManager.Instance.GetLevelConfig() is { } level ? level.RoundCounter - standing.Round : 0;
@@ -30,13 +30,14 @@ public sealed partial class BattleManager
 
     protected override bool IsInDanger() => IsSurvival ? GetRound() == 1 : base.IsInDanger();
 
-    /// <summary>The rabbit needs its time.</summary>
     protected override IEnumerator<Wait> FinishFall() => IsSurvival ? FinishSurvivalFall() : base.FinishFall();
 
+    /// <summary>The rabbit needs its time.</summary>
     IEnumerator<Wait> FinishSurvivalFall()
     {
         yield return Wait.Seconds(0.52f);
-        if (!attempt.IsLost)
+        yield return Wait.Until(() => standing.Holds == 0);
+        if (!standing.IsLost)
             doFinishFall();
     }
 
@@ -62,13 +63,17 @@ public sealed partial class BattleManager
     IEnumerator<Wait> EndSurvivalTurn()
     {
         yield return Wait.Seconds(0.84f);
+        yield return Wait.Until(() => standing.Holds == 0);
         if (CurBattleState == BattleStates.NpcTurn)
             doFinishNpcTurn();
     }
 
     protected override void doFinishNpcTurn()
     {
-        if (IsSurvival && !attempt.IsWon && GetRound() <= 0)
+        // The rabbit is still cheering or falling over.
+        if (IsSurvival && (attempt.IsWon || standing.IsLost))
+            return;
+        if (IsSurvival && GetRound() <= 0)
             doLose();
         else
             base.doFinishNpcTurn();

@@ -18,7 +18,7 @@ public sealed partial class BattleManager : BattleBase
     public SpriteView sr_BottomBg = null!;
 
     /// <summary>A one-shot or survival rule declared the level lost.</summary>
-    public bool isLose { get => attempt.IsLost; set => attempt.IsLost = value; }
+    public bool isLose { get => standing.IsLost; set => standing.IsLost = value; }
 
     public int surivalLevelRewardNum;
 

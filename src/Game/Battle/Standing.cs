@@ -24,6 +24,9 @@ public sealed record Standing
 
     public bool CanDoubleBalls = true;
 
+    /// <summary>A rule of the level's mode has declared it lost.</summary>
+    public bool IsLost;
+
     /// <summary>Where the next volley starts.</summary>
     public Vector2 Start;
 

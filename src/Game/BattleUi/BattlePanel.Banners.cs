@@ -50,7 +50,7 @@ public sealed partial class BattlePanel
         panel.img_medal_tar = Blank(300, 300, keepsAspect: true);
         panel.img_medal_star = Blank(110, 110, keepsAspect: true);
         panel.txt_medal_score = Text(80, 300, Tone.Yellow.Letters);
-        panel.medalRankSld = Gifts();
+        panel.medalRankSld = MedalRankSld.Build(UIKey.UI_BattleTop, withButtons: false);
         var rays = Picture("Sparks/rays", 620);
         rays.Color = Tone.Yellow.Light;
         panel.medalAni = new Animator(
@@ -65,31 +65,17 @@ public sealed partial class BattlePanel
             .On("goldTar", medalAnimation).On("normalTar", "UI_medal_battle_tar_plain_Anim")
             .On("complete", "UI_Medal_Complete_Anim").On("complete02", "UI_Medal_Complete02_Anim");
         return new RectNode("Medal", panel.medalAni).Filling().Hidden().With(new RectNode("Board", 900, 700, new Fader()).With(
-            Plate("Ui/box", 880, 760).At(Align.Center, 0, -40),
+            Plate("Ui/box", 900, 1000).Named("Large").At(Align.Center, 0, -90),
+            Plate("Ui/box", 880, 560).Named("Small").At(Align.Center, 0, 90),
             rays.At(Align.Center, 0, 120),
             panel.img_medal_tar.With(panel.img_medal_star.At(Align.LowerRight, 20, 0)).At(Align.Center, 0, 130),
             panel.txt_medal_score.At(Align.Center, 0, -70),
-            new RectNode("Bar", 720, 200).With(panel.medalRankSld).At(Align.Lower, 0, 10)).At(Align.Center, 0, 60));
+            new RectNode("Bar").With(new RectNode("Small") { Zoom = 0.78f }.With(panel.medalRankSld)).At(Align.Center, 14, -340)).At(Align.Center, 0, 140));
 
         static Animation Show(string name, float length, bool withBar) => new Animation(name, length)
-            .Show("Board/Bar", (0, withBar))
+            .Show("Board/Bar", (0, withBar)).Show("Board/Large", (0, withBar)).Show("Board/Small", (0, !withBar))
             .Zoom("Board", Ease.OutBack, (0, 0.4f), (0.3f, 1), (length - 0.25f, 1), (length, 0.6f))
             .Fade("Board", Ease.Linear, (0, 0), (0.12f, 1), (length - 0.2f, 1), (length, 0));
-    }
-
-    static MedalRankSld Gifts()
-    {
-        var gifts = new MedalRankSld { sld_score = Progress(Tone.Yellow, 640, 50), rewards = new OneShotBoxOfGift[3], Gotted = new Node[3] };
-        gifts.Framed(720, 200).With(gifts.sld_score.At(Align.Lower, 0, 10));
-        for (var i = 0; i < 3; i++)
-        {
-            gifts.rewards[i] = OneShotBoxOfGift.Build(UIKey.UI_BattleTop, 110);
-            gifts.rewards[i].Node.Add(new Animator(new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)),
-                new Animation("active", 0.8f).Zoom("", Ease.InOutSine, (0, 1), (0.4f, 1.2f), (0.8f, 1)).Loop()));
-            gifts.Gotted[i] = Picture("Ui/icon_badge_check", 84);
-            gifts.With(Frame(110, 110, gifts.rewards[i], gifts.Gotted[i]).At(Align.LowerLeft, 40 + 640 * new[] { 0.3f, 0.6f, 0.96f }[i] - 55, 78));
-        }
-        return gifts;
     }
 
     static Node Ends(BattlePanel panel)

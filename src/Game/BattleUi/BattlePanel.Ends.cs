@@ -60,8 +60,8 @@ public sealed partial class BattlePanel
             yield break;
         }
         medalAni.Node.Active = true;
-        var reward = mMedalRankControl.GetCurReward(out var index);
-        medalRankSld.Refresh(mMedalRankControl, reward, index, showani: true);
+        mMedalRankControl.GetCurReward(out var index);
+        medalRankSld.Refresh(mMedalRankControl, index, showani: true);
         var isFull = medalRankSld.Gotted[2].Active;
         medalAni.SetTrigger(isFull ? "complete02" : "complete");
         yield return UnlessSkipped(GameHelper.GetClipLength(medalAni, isFull ? "UI_Medal_Complete02_Anim" : "UI_Medal_Complete_Anim"));

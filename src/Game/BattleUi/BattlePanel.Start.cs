@@ -52,8 +52,8 @@ public sealed partial class BattlePanel
     void ShowMedal()
     {
         medalAni.Node.Active = true;
-        var reward = mMedalRankControl.GetCurReward(out var index);
-        medalRankSld.Refresh(mMedalRankControl, reward, index, showani: false);
+        mMedalRankControl.GetCurReward(out var index);
+        medalRankSld.Refresh(mMedalRankControl, index, showani: false);
         var (medal, star) = Settings.MedalLevelEnterTimes switch
         {
             1 => ("gold", 3),
@@ -145,6 +145,7 @@ public sealed partial class BattlePanel
         }
         Props.SetPropsEnabled(true);
         Battle.ChangeToPlay();
+        SantaBallFreeTryControl.OfferWhenDue();
     }
 
     void CheckGuide(EventArgsBase? args) => mControl.CheckGuide();

@@ -125,7 +125,7 @@ public sealed partial class GameWinOrOverPanel
         if (Offered is not { productId: var product })
             return;
         _productId = product;
-        SDKManager.Instance.PayMgr.Purchase(product, "default");
+        Till.Order(product);
     }
 
     void OnPurchaseSuccessCallback(EventArgsBase? args)

@@ -44,7 +44,7 @@ public sealed record GameSettingAsset
     public int ActiveWWWLV { get; init; } = 100000;
 
     // Races and medal rounds
-    public float RaceRankTime { get; init; } = 6;
+    public float RaceRankTime { get; init; } = 1;
     public int MedalODInWeek { get; init; } = 5;
     public int MedalOpenHour { get; init; }
     public int MedalTime { get; init; } = 72;

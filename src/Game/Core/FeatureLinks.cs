@@ -21,12 +21,6 @@ public static class FeatureLinks
 
     // Live events
 
-    /// <summary>The clock can be trusted now: the season pass looks what is due.</summary>
-    public static Action CheckGoldPass = Missing("the season pass");
-
-    /// <summary>The stars of the season pass's last step; nothing while there are no steps.</summary>
-    public static Func<int?> LastPassStep = () => null;
-
     public static Action EndHalloweenWhenOver = Missing("the end of Halloween");
 
     static Action Missing(string what)

@@ -12,6 +12,7 @@ public sealed class DataCenter
     public DailyShopDataMgr dailyShopDataMgr { get; private set; } = null!;
     public WeekPackDataMgr weekPackDataMgr { get; private set; } = null!;
     public NoviceDataMgr noviceDataMgr { get; private set; } = null!;
+    public RaceDataMgr raceDataMgr { get; private set; } = null!;
     public ReviveDataMgr reviveDataMgr { get; private set; } = null!;
     public HalloWeenPackDataMgr halloweenPackDataMgr { get; private set; } = null!;
     public GuideDataMgr guideDataMgr { get; private set; } = null!;
@@ -21,6 +22,7 @@ public sealed class DataCenter
         dailyShopDataMgr = new DailyShopDataMgr();
         weekPackDataMgr = new WeekPackDataMgr();
         noviceDataMgr = new NoviceDataMgr();
+        raceDataMgr = new RaceDataMgr();
         reviveDataMgr = new ReviveDataMgr();
         halloweenPackDataMgr = new HalloWeenPackDataMgr();
         guideDataMgr = new GuideDataMgr();

@@ -63,7 +63,7 @@ public sealed partial class PlayerInfoManager
         if (n == 3)
             AddDailyActiveTar(EDailyActive.PerfectPass, midnight, 1, false);
         AddDailyActiveTar(EDailyActive.CollectStar, midnight, n, false);
-        if (CurPlayerInfo.star >= FeatureLinks.LastPassStep())
+        if (CurPlayerInfo.star >= ClaimRewardControlA.LastStep)
         {
             SaveDataToDisk(0.1f);
             return;

@@ -114,7 +114,7 @@ public sealed class SystemTimeChecker : Component
         manager.CheckTodayFirstLogin();
         manager.CheckUtcTodayFirstLogin();
         manager.SaveDataToDisk(0.1f);
-        FeatureLinks.CheckGoldPass();
+        (UIManager.Ins.GetUIControl(UIKey.UI_ClaimRewardA) as ClaimRewardControlA)?.CheckGoldPass();
         GameStart.CheckDailyActiveData();
         MedalRankRobotMgr.Ins.CheckMedalRankData();
     }

@@ -29,6 +29,7 @@ public static class UIKey
     public const string UI_SurGuide = "guideSurvivalPanel";
     public const string UI_Shop = "shopPanel";
     public const string UI_ShopFail = "shopFailPanel";
+    public const string UI_FreePurchase = "freePurchasePanel";
     public const string UI_BuyDiamond = "buyDiamond";
     public const string UI_Setting = "settingPanel";
     public const string UI_ChooseAccount = "chooseAccountPanel";

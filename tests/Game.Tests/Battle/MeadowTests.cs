@@ -73,5 +73,6 @@ public class MeadowTests : RandomBattleTest
 
     [Fact]
     public void NoFieldGetsStuck() => PlayFieldsOf(BrickType.SunFlower, BrickType.SnowLaucher, BrickType.Clay, BrickType.Orange, BrickType.Missile,
-        BrickType.Bubble, BrickType.LaserCross, BrickType.HorizontalBomb, BrickType.Switch);
+        BrickType.Bubble, BrickType.LaserCross, BrickType.HorizontalBomb, BrickType.Switch,
+        BrickType.Campass, BrickType.Cake, BrickType.CureBrick);
 }

@@ -21,10 +21,13 @@ public abstract class RandomBattleTest : BattleTest
     protected void PlayFieldsOf(params BrickType[] kinds)
     {
         for (var seed = 1; seed <= Battles; seed++)
-        {
-            Load(RandomLevel(new Random(seed), [.. kinds.Select(BrickKind.Of)]), Tag);
-            Play(seed);
-        }
+            PlayOne(seed, kinds);
+    }
+
+    protected void PlayOne(int seed, BrickType[] kinds)
+    {
+        Load(RandomLevel(new Random(seed), [.. kinds.Select(BrickKind.Of)]), Tag);
+        Play(seed);
     }
 
     static LevelData RandomLevel(Random random, BrickKind[] kinds)
@@ -75,7 +78,7 @@ public abstract class RandomBattleTest : BattleTest
             case 9 when Rng.Int(0, 3) == 0:
                 Battle.Restart();
                 break;
-            case 10 or 11 when Battle.CurBattleState == States.Lose:
+            case 10 or 11 when Battle.CurBattleState == States.Lose && Tag != LevelMetrix.SURVIVAL:
                 Battle.MoveUp(Rng.Int(0, 2) * 2 + 1);
                 break;
             case 12 when Battle.CurBattleState == States.Play:

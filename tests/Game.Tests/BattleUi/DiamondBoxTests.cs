@@ -66,7 +66,7 @@ public sealed class DiamondBoxTests : HudTest
     public void WhatIsBoughtIsCountedOnceAndPaysTheUndo(bool? byKey)
     {
         var closed = AskForUndo();
-        Click(Box.Node.GetBelow<DiamondItem>()!.mbtn);
+        Buy(Box.Node.GetBelow<DiamondItem>()!.mbtn);
         Assert.Equal(had + bought, Player.Diamond);
         SeeReward();
         Assert.Equal(had, Box.Diamonds.Shown);
@@ -104,7 +104,7 @@ public sealed class DiamondBoxTests : HudTest
             Host.Drag(middle, middle + new Vector2(0, 400));
         Host.Run(1);
         var before = Player.Diamond;
-        Click(Box.Node.GetAllBelow<DiamondItem>().MaxBy(static pack => int.Parse(pack.txt_Num.Text))!.mbtn);
+        Buy(Box.Node.GetAllBelow<DiamondItem>().MaxBy(static pack => int.Parse(pack.txt_Num.Text))!.mbtn);
         Assert.Equal(before + 42000, Player.Diamond);
 
         SeeReward();
@@ -130,7 +130,10 @@ public sealed class DiamondBoxTests : HudTest
         Assert.Equal(rows, string.Join(' ', Rows));
 
         var button = cards == 3 ? Box.Node.GetAllBelow<ShopSpecialItemPlus>().Single(static row => row.isThreeCard).mbtn : Box.Node.GetBelow<OneReviveCardPlus>()!.mbtn;
-        Click(button);
+        if (cost > 0)
+            Click(button);
+        else
+            Buy(button);
         // A second press finds nothing left to pay with.
         if (cards == 3)
             button.Clicked!();

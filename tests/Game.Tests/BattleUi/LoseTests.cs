@@ -71,7 +71,7 @@ public sealed class LoseTests : ResultTest
         if (!isOffered)
             return;
 
-        Click(panel.btn_buyReviveGift);
+        Buy(panel.btn_buyReviveGift);
         Host.Run(0.5f);
 
         Assert.Equal(BattleBase.BattleStates.Play, Battle.CurBattleState);

@@ -66,7 +66,7 @@ public class SkeletonPlayerTests : GameTest
     }
 
     [Theory]
-    [InlineData("rabbit", "rabbit_idle rabbit_walk rabbit_lose rabbit_victory rabbit_twining_RC rabbit_twining_XH rabbit_twining_TC")]
+    [InlineData("rabbit", "rabbit_idle rabbit_walk rabbit_afraid rabbit_lose rabbit_sink rabbit_victory rabbit_twining_RC rabbit_twining_XH rabbit_twining_TC")]
     [InlineData("gold_box", "XH1 RC XH2")]
     [InlineData("../Guide/aim_hand", "XH1")]
     public void TheGamesSkeletonsHaveTheirAnimations(string name, string animations)

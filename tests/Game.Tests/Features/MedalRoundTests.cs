@@ -38,6 +38,27 @@ public class MedalRoundTests(ITestOutputHelper output) : PlayerGame
         }
     }
 
+    [Theory]
+    [InlineData("2021-04-08 23:59", 60, null)] // a Thursday
+    [InlineData("2021-04-09 00:00", 60, "2021-04-09")]
+    [InlineData("2021-04-11 23:59", 60, "2021-04-09")]
+    [InlineData("2021-04-12 00:00", 60, null)]
+    [InlineData("2021-04-10 12:00", 59, null)]
+    public void A_round_opens_from_Friday_to_Sunday(string time, int level, string? start)
+    {
+        Start();
+        (Player.CurrentLevelNum, Settings.MedalRank, Settings.MedalScore) = (level, MedalStage.Paid, 700);
+        Host.Jump += TimeHelper.Parse(time + ":00") - GameHelper.GetNowUtcDateTime();
+        MedalRankOpenControl.CheckOpen();
+        Assert.Equal(start is null ? (MedalStage.Paid, 700) : (MedalStage.Open, 0), (Settings.MedalRank, Settings.MedalScore));
+        if (start is null)
+            return;
+        Assert.Equal(TimeHelper.Parse(start + " 00:00:00"), GameHelper.TimeStampToDateTime(Settings.MedalRankStartTime));
+        Settings.MedalRank = MedalStage.Joined;
+        MedalRankOpenControl.CheckOpen();
+        Assert.Equal(MedalStage.Joined, Settings.MedalRank);
+    }
+
     void Begin()
     {
         UserNameData.Read(File.ReadAllText(Path.Combine(Repository.Assets, "RobotName", "robotnames.txt")));

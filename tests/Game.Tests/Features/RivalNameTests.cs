@@ -27,7 +27,7 @@ public class RivalNameTests : GameTest
         foreach (var name in Medals(300).Append("Владислава Ю").Append("ณัฐธิดาพรรณ").Append("뷁쀍한글이름열두자리야").Append("龍騎士凜太郎體驗戰隊鬥"))
         {
             label.Text = name;
-            Host.Step();
+            Assert.Equal(name, label.PlainText);
         }
         Log.Written -= listen;
         Assert.Empty(told);

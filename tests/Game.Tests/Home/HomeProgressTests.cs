@@ -6,13 +6,8 @@ public sealed class HomeProgressTests : HomeTest
 
     void BeginSeason(int taken = 10)
     {
-        Player.GoldPassTime = GameHelper.GetCurTimestamp() + 90000;
+        (Player.GoldPassTime, Player.GoldPassId, Player.HaveGuideGoldPass) = (GameHelper.GetCurTimestamp() + 90000, 6, true);
         Player.AlreadyFreeRewardStarCount = taken;
-        ((ClaimRewardControlA)UIManager.Ins.GetUIControl(UIKey.UI_ClaimRewardA)!).mDataList =
-        [
-            .. new[] { 10, 30, 50 }.Select(stars => new StarRewardStructA(stars, stars, [ResId.Diamond, 1], 0, ""))
-                .Select(reward => new ClaimRewardItemDataA { FreeData = reward, GoldPassData = reward }),
-        ];
     }
 
     [Fact]
@@ -72,7 +67,7 @@ public sealed class HomeProgressTests : HomeTest
     [Theory]
     [InlineData(12, 10, 30, false, true)]
     [InlineData(30, 10, 30, true, false)]
-    [InlineData(60, 50, 0, false, true)]
+    [InlineData(790, 790, 0, false, true)]
     public void AReachedRewardLightsTheSeasonButton(int stars, int taken, int target, bool isReady, bool isOnTheWay)
     {
         BeginSeason(taken);

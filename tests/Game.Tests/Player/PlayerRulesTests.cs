@@ -172,11 +172,10 @@ public class PlayerRulesTests : PlayerGame
     public void The_season_pass_takes_stars_up_to_its_last_step()
     {
         (Player.CurrentLevelNum, Player.DailyActiveFirstShowBoxed) = (GameSetting.mDailyActiveUnlockLV, true);
-        FeatureLinks.LastPassStep = () => 5;
+        (Player.GoldPassId, Player.star) = (1, 785);
         for (var win = 0; win < 3; win++)
             Manager.AddStar(3);
-        FeatureLinks.LastPassStep = () => null;
-        Assert.Equal(6, Player.star);
+        Assert.Equal(791, Player.star);
         Assert.Equal((9, 3), (Player.DailyActiveTarDatas[(int)EDailyActive.CollectStar]!.num, Player.DailyActiveTarDatas[(int)EDailyActive.PerfectPass]!.num));
     }
 

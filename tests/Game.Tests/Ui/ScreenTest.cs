@@ -3,7 +3,10 @@ namespace BrickVolley.Tests.Ui;
 /// <summary>A game with a new player, English texts and all that screens stand on.</summary>
 public abstract class ScreenTest : GameTest
 {
-    protected ScreenTest()
+    protected ScreenTest() => StartScreens();
+
+    /// <summary>Again after each restart.</summary>
+    protected void StartScreens()
     {
         var player = new PlayerInfoManager();
         World.Root.Add(new Node("Player", player));
@@ -44,4 +47,12 @@ public abstract class ScreenTest : GameTest
     }
 
     protected void Click(Node node) => Host.Click(UIManager.Ins.UICamera!.ToScreen(((RectNode)node).WorldArea.Center));
+
+    /// <summary>Presses a price in money, and agrees that it costs nothing here.</summary>
+    protected void Buy(Node price)
+    {
+        Click(price);
+        Host.Run(0.5f);
+        Click(World.Find<FreePurchasePanel>()!.btn_Take);
+    }
 }

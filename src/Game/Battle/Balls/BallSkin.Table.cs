@@ -13,7 +13,7 @@ public sealed partial record BallSkin
         new(ChocolateBall, "chocolate", "#C58A58"),
         new(SmileyBall, "smiley", "#FFD84A"),
         new(PinenutsBall, "pinenuts", "#D6A16A"),
-        new(MinionsBall, "minions", "#3CC8C8", Pictures),
+        new(MinionsBall, "minions", "#C8E05A", Pictures),
         new(SkullBall, "skull", "#EDE9F8", Pictures),
         new(LadybugBall, "ladybug", "#FF6A78", Pictures),
         new(EyeBall, "eyeball", "#9FDBFF", Pictures),

@@ -26,7 +26,7 @@ static class BallTemplate
             Layer = Layers.Of("NoCollisionInAim"),
         };
         node.Add(new Node("Sp", view));
-        node.Add(new BallTrail { Effect = node.Add(new Node("Trail", Tail(skin)) { Active = false }) });
+        node.Add(new BallTrail { Effect = node.Add(new Node("Trail", Tail(skin), Sparks(skin)) { Active = false }) });
         if (skin.Burst != "")
             node.Add(new BallExplosion
             {
@@ -38,16 +38,47 @@ static class BallTemplate
         return node;
     }
 
-    static Trail Tail(BallSkin skin) => new()
+    static Trail Tail(BallSkin skin)
+    {
+        var tail = Tail(skin, Radius);
+        (tail.SortingLayer, tail.Order) = ("above_brick", order - 1);
+        return tail;
+    }
+
+    /// <param name="radius">Of the ball that it follows.</param>
+    internal static Trail Tail(BallSkin skin, float radius) => new()
     {
         Sprite = Kit.Art("Sparks/beam"),
         Color = Color.Hex(skin.Tail).WithAlpha(0.7f),
-        StartWidth = Radius * 2,
-        EndWidth = Radius * 0.6f,
+        StartWidth = radius * 2,
+        EndWidth = radius * 0.6f,
         Time = skin.Glows ? 0.3f : 0.2f,
         IsLight = skin.Glows,
-        SortingLayer = "above_brick",
-        Order = order - 1,
+    };
+
+    static Particles Sparks(BallSkin skin)
+    {
+        var sparks = Sparks(skin, Radius);
+        (sparks.SortingLayer, sparks.Order) = ("above_brick", order - 1);
+        return sparks;
+    }
+
+    /// <summary>What the ball loses on its way, each kind something of its own; legendary ones the most.</summary>
+    internal static Particles Sparks(BallSkin skin, float radius) => new()
+    {
+        Sprites = [Kit.Art("Sparks/" + BallAir.Of(skin.Type).Spark)],
+        Rate = skin.Glows ? 34 : skin.Burst != "" ? 16 : 8,
+        IsLooping = true,
+        StaysInWorld = true,
+        Radius = radius * 0.7f,
+        Speed = (0, radius * 4),
+        Gravity = new(0, -radius * 8),
+        Size = (radius * 0.7f, radius * 1.6f),
+        Sizes = [1, 0.2f],
+        Angle = (0, 360),
+        Spin = (-180, 180),
+        Life = (0.3f, 0.6f),
+        Palette = [Color.Hex(skin.Tail), Color.White],
     };
 
     /// <summary>Sparks that rise around the resting balls.</summary>

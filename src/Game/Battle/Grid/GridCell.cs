@@ -25,6 +25,14 @@ public sealed class GridCell : Component
 
     public GridCell? GetRightCell() => Neighbour(1, 0);
 
+    public GridCell? Neighbour(Direction d) => d switch
+    {
+        Direction.Up => GetUpCell(),
+        Direction.Down => GetDownCell(),
+        Direction.Left => GetLeftCell(),
+        _ => GetRightCell(),
+    };
+
     /// <summary>Null beyond the grid's rim.</summary>
     public GridCell? Neighbour(int right, int up)
     {

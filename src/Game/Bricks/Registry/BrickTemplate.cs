@@ -30,7 +30,11 @@ public sealed class BrickTemplate
     BrickTemplate(BrickKind kind)
     {
         Kind = kind;
-        Unit = new CellUnit { UnitPrefabKey = kind.Type, ColCount = kind.Columns, RowCount = kind.Rows };
+        Unit = new CellUnit
+        {
+            UnitPrefabKey = kind.Type, ColCount = kind.Columns, RowCount = kind.Rows,
+            ForRabbitStand = kind.Shape is not (BrickShape.Trigger or BrickShape.Own),
+        };
         Brick = new BrickBase();
         Root = new Node(kind.Name, Unit, Brick, new PoolAble { ObjTypeInPool = "brick_" + kind.Type }, new Body());
         Picture = AddPicture(kind.Picture.Replace("{colour}", "red"), "Sp");
@@ -71,6 +75,24 @@ public sealed class BrickTemplate
         var view = new SpriteView(Art(art)) { SortingLayer = "brick" };
         Picture.Node.Add(new Node(name, view));
         return view;
+    }
+
+    /// <summary>Bones move in place of the picture.</summary>
+    public OZKOsselPlayer AddSkeleton(string name)
+    {
+        Picture.Sprite = null;
+        var player = new OZKOsselPlayer();
+        var data = Assets.Get<SkeletonData>($"Assets/Art/Bricks/{name}.skeleton");
+        Picture.Node.Add(new Node("Skeleton", new Skeleton(data), new SkeletonView { SortingLayer = "brick" }, player));
+        return player;
+    }
+
+    /// <summary>Light behind all bricks, that leads the eye there.</summary>
+    public Node AddShine(string name, string spark, float size, Color color)
+    {
+        var light = AddNode(name);
+        light.Add(new SpriteView(Kit.Art("Sparks/" + spark)) { SortingLayer = "grid", Size = new(size), Color = color });
+        return light;
     }
 
     /// <summary>Adds the component of a kind that snow can freeze.</summary>

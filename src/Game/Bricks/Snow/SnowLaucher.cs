@@ -41,7 +41,7 @@ public sealed class SnowLaucher : BrickBehaviour, IHitPart
         flake.LocalAngle -= speed * Clock.Delta;
     }
 
-    /// <summary>Message: the player aims, so nothing is on its way any more.</summary>
+    /// <summary>Message: the player aims. An undo or a restart may have stopped shots.</summary>
     void PlayEnter() => currentHoldCU.Clear();
 
     /// <summary>Message: it bursts.</summary>

@@ -10,7 +10,8 @@ static class Rock
     [
         new(BrickType.Rock, "rock", Immune | Optional)
         {
-            Shape = BrickShape.RaysOnly, Points = new(85, 100), Burst = "stone", Template = "52_Rock/RockBrickInBattle",
+            Shape = BrickShape.RaysOnly, Letters = [new('#')], Points = new(85, 100), Burst = "stone",
+            Template = "52_Rock/RockBrickInBattle",
         },
     ];
 }

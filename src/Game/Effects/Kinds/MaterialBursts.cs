@@ -50,6 +50,10 @@ static class MaterialBursts
         ["engine"] = () => [Fx.Smoke(9, Color.White, 1.1f), Shards(14, Colors("#F2475E", "#2F9BF0", "#FFB81F", "#6B6191"), "shard_block", "ring"), Fx.Twinkles(4, 0.5f, Color.White)],
         ["coal"] = () => [Fx.Smoke(4, Color.White.WithAlpha(0.6f)), Shards(9, Colors("#FFE06A", "#FFB81F", "#D98400"), "dot"), Shards(6, Fx.Shades(Tone.Green), "shard_block")],
         ["lamps"] = () => [Fx.Flash(Tone.Red.Light, 1.4f), Thrown(1.5f, "traffic_red"), Shards(8, Fx.Shades(Tone.Yellow), "shard_block")],
+        ["tram"] = () => [Fx.Smoke(3, Color.White.WithAlpha(0.4f)), Thrown(1.5f, "slide_right"),
+            Shards(7, wood, "shard_splinter"), Shards(8, Colors("#3FD0B0", "#1FA98C", "#12705E"), "shard_block")],
+        ["spikes"] = () => [Fx.Smoke(4, stone[0].WithAlpha(0.6f)),
+            Shards(8, Colors("#FFFFFF", "#E6ECFF", "#F2475E"), "shard_triangle"), Shards(9, Colors("#6B5FA8", "#4B3F86", "#2B2263"), "shard_block")],
         ["fire"] = () => Fire(1),
         ["boom"] = () => Fire(2),
     };

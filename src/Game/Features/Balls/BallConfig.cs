@@ -18,6 +18,8 @@ public sealed record BallVO(
     string displayPrefab,
     string previewPrefab) : IConfigRow
 {
+    public BallType Type => (BallType)(id - ResId.Ball(0));
+
     /// <summary>The screen where the ball is found; empty when the ball bag sells it.</summary>
     public string UIName { get; init; } = "";
 

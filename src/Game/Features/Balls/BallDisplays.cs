@@ -3,18 +3,16 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>The balls as screens show them. Those that shine have a plain form too, for small places.</summary>
+/// <summary>The round balls alone, for small places. Those that shine have a plain form too.</summary>
 static class BallDisplays
 {
-    const string ending = "_display.prefab";
-
     [TemplateList]
     static IEnumerable<Template> Build()
     {
         foreach (var ball in new BallConfig().list)
         {
             var name = ball.displayPrefab;
-            var picture = "Balls/" + name[..^ending.Length];
+            var picture = BallLook.Art(ball);
             yield return Ball(name, picture, ball.fxPrefab != "");
             if (ball.fxPrefab != "")
                 yield return Ball(name.Replace(".prefab", "_normal.prefab"), picture, false);

@@ -1,8 +1,10 @@
 namespace BrickVolley;
 
-/// <summary>How texts about a ball show its rarity.</summary>
+/// <summary>How balls and texts about them look.</summary>
 public static class BallLook
 {
+    const string ending = "_display.prefab";
+
     static readonly CornerColors gold = new(
         ConstValue.BallBagYellowl, ConstValue.BallBagYellowr, ConstValue.BallBagYellowl, ConstValue.BallBagYellowr);
 
@@ -17,7 +19,13 @@ public static class BallLook
         }
     }
 
-    /// <summary>The ball's model for places where it should not shine by itself.</summary>
-    public static string PlainModel(BallVO ball) => ConstValue.UIBallPrefabPath
-        + (ball.fxPrefab == "" ? ball.displayPrefab : ball.displayPrefab.Replace(".prefab", "_normal.prefab"));
+    public static string Rarity(BallVO ball) => LanUtil.getValue(ConstantConfig.TEXT_BALL_RARITY[ball.rarity - 1]);
+
+    public static Tone RarityTone(BallVO ball) => ball.rarity switch { 3 => Tone.Yellow, 2 => Tone.Green, _ => Tone.Blue };
+
+    /// <summary>The ball with all that belongs to it: a <see cref="BallFigure"/>.</summary>
+    public static string Model(BallVO ball) => "Assets/Prefabs/Ball/" + ball.showPrefab;
+
+    /// <summary>The picture of the round ball alone, below the art folder.</summary>
+    public static string Art(BallVO ball) => "Balls/" + ball.displayPrefab[..^ending.Length];
 }

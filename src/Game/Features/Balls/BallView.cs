@@ -3,6 +3,9 @@ namespace BrickVolley;
 /// <summary>A ball with its name, its rarity and what it adds to a battle.</summary>
 public abstract class BallView : Component
 {
+    /// <summary>A little higher than the ground behind it.</summary>
+    const float tall = 205;
+
     Node? model;
 
     public Image img_rarity = null!;
@@ -28,7 +31,7 @@ public abstract class BallView : Component
             SpriteHelper.SetImage(img_rarity, GameHelper.GetBoxBgPath(ball.rarity), UIKey.UI_Reward, false);
         model?.Destroy();
         model = null;
-        ResourceLoadManager.Ins.LoadAssetAsync(BallLook.PlainModel(ball), OnLoadBallCallBack);
+        ResourceLoadManager.Ins.LoadAssetAsync(BallLook.Model(ball), OnLoadBallCallBack);
     }
 
     void OnLoadBallCallBack(Node template)
@@ -36,9 +39,7 @@ public abstract class BallView : Component
         if (!tran_ballParent.Alive())
             return;
         model?.Destroy();
-        model = template.Copy(tran_ballParent);
-        model.LocalPosition = default;
-        model.LocalScale = Vector2.One;
+        model = BallFigure.Center(template, tran_ballParent, tall).Node;
         GameHelper.SetFxSortLayer(model, "above_ui");
     }
 

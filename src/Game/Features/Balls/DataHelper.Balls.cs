@@ -13,8 +13,6 @@ public static partial class DataHelper
 
     public static List<BallVO> GetBallVOsByRarity(int rarity) => Get<BallConfig>()?.list.FindAll(ball => ball.rarity == rarity) ?? [];
 
-    public static List<BallVO> GetStartedBallVOs() => Get<BallConfig>()?.list.FindAll(IsStartedBall) ?? [];
-
     /// <summary>Whether the ball has ever been on sale: old seasonal balls stay in the ball bag.</summary>
     public static bool IsStartedBall(BallVO? ball) =>
         ball is not null && GameHelper.GetNowLocalTimestamp() >= TimeHelper.ConvertFormatDateToTimeStamp(ball.beginTime);

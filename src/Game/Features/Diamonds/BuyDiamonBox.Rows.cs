@@ -1,5 +1,6 @@
 using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
+using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
@@ -119,31 +120,4 @@ public sealed partial class BuyDiamonBox
         Column(4, Words(name, 50, 370, tone.Letters, upper: true), goods).At(Align.Center, -22, 4);
 
     static Node Mark(string icon, Label text) => Frame(184, 136, Picture(icon, 86).At(Align.Upper), text.At(Align.Lower));
-
-    static Button Price(Node price, float width = 290) => SmallButton(Tone.Green, price, width, 120);
-
-    static Node Slots(PackContents contents, int count, float size)
-    {
-        contents.img_goods = [.. Enumerable.Range(0, count).Select(_ => Blank(size, size, keepsAspect: true))];
-        contents.txt_nums = [.. Enumerable.Range(0, count).Select(_ => Text(42, size + 4))];
-        return Row(4, [.. contents.img_goods.Select((image, slot) => Good(image, contents.txt_nums[slot]))]);
-    }
-
-    /// <summary>An amount over the lower edge of its icon.</summary>
-    static Node Good(Image icon, Label amount) =>
-        Frame(Math.Max(icon.RectNode.Width, amount.RectNode.Width), 126, icon.At(Align.Upper), amount.At(Align.Lower));
-
-    /// <summary>Breathes in a soft light, with sparks on it.</summary>
-    static Node Shining(string picture, float height)
-    {
-        var image = Picture(picture, height);
-        image.Node.Add(new Animator(new Animation("breathe", 2.4f).Zoom("", Ease.InOutSine, (0, 1), (1.2f, 1.035f), (2.4f, 1)).Loop()));
-        var sparks = new Particles
-        {
-            Sprites = [Art("Sparks/sparkle")], Rate = 3, IsLooping = true, Field = new(height * 0.9f, height * 0.6f), Speed = 0, Size = (26, 60), Sizes = [0, 1, 0],
-            Life = (0.6f, 1), Spin = (-60, 60), Colors = [Color.White],
-        }.Framed(0, 0);
-        return Frame(image.RectNode.Width, height,
-            new Image(Art("Sparks/glow")) { TakesPointer = false, Color = Color.White.WithAlpha(0.85f) }.Framed(height * 1.25f, height * 1.25f), image, sparks.At(Align.Center, 0, height * 0.15f));
-    }
 }

@@ -4,36 +4,43 @@ using static BrickVolley.Kit;
 namespace BrickVolley;
 
 /// <summary>The shop's section with all diamond packs.</summary>
-public sealed class DiamondItemGroup : Component
+public sealed class DiamondItemGroup : ShopPart
 {
-    const string key = "DiamondParent";
-    const int packs = 6;
+    /// <summary>Width and height of each card, and how high its picture is. Only the last one is golden.</summary>
+    static readonly (float Width, float Height, float Picture)[] cards =
+        [(320, 330, 150), (320, 330, 172), (320, 330, 196), (300, 400, 208), (300, 400, 216), (360, 400, 262)];
 
     public DiamondItem[] items = [];
 
-    [Template($"Assets/Prefabs/UI/Shop/{key}.prefab")]
-    static Node Build()
+    public override int Order => 95;
+
+    public override string Key => "DiamondParent";
+
+    protected internal override RectNode Build()
     {
-        var group = new DiamondItemGroup { items = [.. Enumerable.Range(0, packs).Select(static _ => Card())] };
-        var grid = new GridLayout { Columns = 3, CellSize = new(316, 404), Spacing = new(22, 22) };
-        return new RectNode(key, 992, 830, grid, group, new PoolAble { ObjTypeInPool = key }).With([.. group.items.Select(static item => item.Node)]);
+        items = [.. cards.Select(static card => Card(card.Width, card.Height, card.Picture, card == cards[^1]))];
+        return Column(46, Row(20, [.. items.Take(3).Select(static item => item.Node)]), Row(20, [.. items.Skip(3).Select(static item => item.Node)]));
     }
 
-    /// <summary>The whole card is the button.</summary>
-    static DiamondItem Card()
+    /// <summary>The whole card is the button. What lies in it stands out above its edge.</summary>
+    static DiamondItem Card(float width, float height, float picture, bool isBest)
     {
         var item = new DiamondItem
         {
-            txt_Num = Text(72, 280, Tone.Blue.Letters), txt_Cost = Text(54, 220, Tone.Green.Letters), img_Pack = Picture("Ui/diamonds_1", 174), mbtn = new Button(),
+            txt_Num = Text(isBest ? 92 : 70, width - 20, Tone.Blue.Letters), txt_Cost = Text(54, width - 70, Tone.Green.Letters),
+            img_Pack = Picture("Ui/diamonds_1", picture), mbtn = new Button(),
         };
-        return item.Framed(316, 404, new Image(Art("Ui/panel_blue")), item.mbtn).With(
-            item.txt_Num.At(Align.Upper, 0, -8), item.img_Pack.At(Align.Center, 0, 16),
-            Plate("Ui/button_small_green", 268, 104).With(item.txt_Cost.At(Align.Center, 0, 4)).At(Align.Lower, 0, 24));
+        item.Framed(width, height, new Image(Art(isBest ? "Ui/card_gold" : "Ui/panel_blue")), item.mbtn);
+        if (isBest)
+            item.With(ShopLook.Glow(400).At(Align.Center, 0, 70), ShopLook.Sparks(280, 200).At(Align.Center, 0, 90));
+        return item.With(
+            item.img_Pack.At(Align.Lower, 0, isBest ? 196 : 184), item.txt_Num.At(Align.Lower, 0, isBest ? 122 : 118),
+            Plate("Ui/button_small_green", width - 44, 96).With(item.txt_Cost.At(Align.Center, 0, 4)).At(Align.Lower, 0, 26));
     }
 
-    public void RefreshUI(List<PurchaseVO>? datas)
+    public override void Refresh()
     {
-        foreach (var (item, data) in items.Zip(datas ?? []))
-            item.SetItemData(data);
+        foreach (var (item, pack) in items.Zip(DataHelper.GetPurchaseVOsByType(IapProductType.Coin)))
+            item.SetItemData(pack);
     }
 }

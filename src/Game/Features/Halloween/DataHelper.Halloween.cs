@@ -29,6 +29,9 @@ public static partial class DataHelper
 
     public static bool IsHalloweenEventOn() => Halloween is { eventStage: HalloweenStageEnum.On };
 
+    /// <summary>The collection has begun once, so its ball is known.</summary>
+    public static bool NeedShowHalloweenEventBall() => Halloween is { eventStage: not HalloweenStageEnum.Check };
+
     public static bool CheckEventNeedEnd_HalloWeenCollection() => Halloween is { eventStage: HalloweenStageEnum.On } collection
         && (GameHelper.GetNowLocalDateTime().Date >= GetHalloweenEndDate_DT().Date
             || collection.tokenCount >= GetHalloweenMaxTokenCount() && collection.rewardGotRecord >= collection.rewardMaxCanGetLevel);

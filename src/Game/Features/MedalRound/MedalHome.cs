@@ -22,6 +22,11 @@ public sealed class MedalHome : LeftIcon
 
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.UI_RefreshMainMenuMedal, refreshMedalRankScore)];
 
+    static MedalRankControl Round => Control<MedalRankControl>(UIKey.UI_MedalRank);
+
+    /// <summary>The player has seen the result, but left without the prize.</summary>
+    static bool OwesPrize => Settings.MedalRank == MedalStage.ResultShown && MedalRankControl.PrizeOf(Round.GetMyRank()) is not null;
+
     static bool HasJoined => Settings.MedalRank is MedalStage.Joined or MedalStage.Playing;
 
     protected override Node BuildPicture()
@@ -60,11 +65,11 @@ public sealed class MedalHome : LeftIcon
     {
         if (!GameHelper.ActiveIsOpen)
             return HomeStep.End;
-        if (!Control<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv
+        var isRunning = Settings.MedalRankEndTime > Now;
+        if (isRunning && !Control<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv
             && Settings.MedalRank == MedalStage.Open)
             return Offer(UIKey.UI_MedalRankOpen);
-        var isRunning = Settings.MedalRankEndTime > Now;
-        if (Settings.MedalRank != (isRunning ? MedalStage.Joined : MedalStage.Playing) && !Control<MedalRankControl>(UIKey.UI_MedalRank).HasReward())
+        if (Settings.MedalRank != (isRunning ? MedalStage.Joined : MedalStage.Playing) && !Round.HasReward() && (isRunning || !OwesPrize))
             return HomeStep.Nothing;
         Settings.MedalRank = isRunning ? MedalStage.Playing : MedalStage.ResultShown;
         Manager.SaveSettingDataToDisk();
@@ -110,6 +115,6 @@ public sealed class MedalHome : LeftIcon
     void refreshMedalRankIndex()
     {
         obj_norank_medal.Active = !HasJoined;
-        txt_MedalRankIndex.Text = HasJoined ? Control<MedalRankControl>(UIKey.UI_MedalRank).GetMyRank().ToString() : "";
+        txt_MedalRankIndex.Text = HasJoined ? Round.GetMyRank().ToString() : "";
     }
 }

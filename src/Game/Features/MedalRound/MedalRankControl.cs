@@ -3,6 +3,9 @@ namespace BrickVolley;
 [Controls(UIKey.UI_MedalRank)]
 public sealed class MedalRankControl(string key) : IUIControl(key)
 {
+    /// <summary>Where everybody was when the player last looked, counted from 0.</summary>
+    readonly Dictionary<(string Name, bool IsMe), int> lastPlaces = [];
+
     /// <summary>The place found last, counted from 1.</summary>
     public int MyRank { get; private set; }
 
@@ -51,6 +54,32 @@ public sealed class MedalRankControl(string key) : IUIControl(key)
 
     /// <summary>The prize of the player's place, as a resource and a count; nothing once it was taken.</summary>
     public int[]? GetMyRankReward() => Settings.MedalRank == MedalStage.Paid ? null : PrizeOf(MyRank);
+
+    /// <summary>The player has got that gift.</summary>
+    public void MarkTaken(int gift)
+    {
+        Settings.MedalGotRewardScore = medalScore[gift];
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshMedalSldAndButton);
+    }
+
+    /// <summary>The player has got all that the round brings.</summary>
+    public void Close()
+    {
+        Settings.MedalRank = MedalStage.Paid;
+        Settings.MedalGotRewardScore = medalScore.LastOrDefault();
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+    }
+
+    /// <summary>The player has seen the table as it is now.</summary>
+    public void Remember()
+    {
+        lastPlaces.Clear();
+        for (var place = 0; place < RankDatas.Count; place++)
+            lastPlaces[(RankDatas[place].name, RankDatas[place].isme)] = place;
+    }
+
+    public int? LastPlaceOf(MedalRankRobot row) => lastPlaces.TryGetValue((row.name, row.isme), out var place) ? place : null;
 
     /// <summary>What a place of the table earns at the end, counted from 1.</summary>
     public static int[]? PrizeOf(int place)

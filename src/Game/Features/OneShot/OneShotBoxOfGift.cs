@@ -31,6 +31,15 @@ public class OneShotBoxOfGift : Component
         Image Picture() => Kit.Blank(size, size);
     }
 
+    /// <summary>Loads the pictures of a reward now, for lists whose cells must show it at once.</summary>
+    public static void Prepare(int resource)
+    {
+        foreach (var picture in DataHelper.GetGiftboxVO(resource) is { } box
+            ? [boxPictures + box.body_resource, boxPictures + box.cover_resource]
+            : DataHelper.GetResVO(resource) is { icon: not "" } thing ? new[] { ConstValue.UIPropIconPath + thing.icon } : [])
+            Assets.Find<Node>(picture + ".prefab");
+    }
+
     protected enum Kind { GiftBox, BallChest, Other }
 
     public virtual void RefreshUI(ResVO? resource, float scale)

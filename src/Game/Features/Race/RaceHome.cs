@@ -86,10 +86,10 @@ public sealed class RaceHome : LeftIcon
             return days.Contains(GameHelper.GetUtcToDayInWeek()) && Control<RaceRankStartControl>(UIKey.UI_RaceRankStart).firstSign
                 ? Offer(UIKey.UI_RaceRankStart)
                 : HomeStep.Nothing;
-        if (IsRacing ? Player.ShowRaceRank != 0 : Player.ShowRaceRank > 1)
+        if (IsRacing ? Player.ShowRaceRank != RaceStage.Won : Player.ShowRaceRank == RaceStage.Closed)
             return HomeStep.Nothing;
         if (IsRacing)
-            Player.ShowRaceRank = 1;
+            Player.ShowRaceRank = RaceStage.Shown;
         else
             Player.RaceRankInWeekDays = [1, 2, 3];
         Manager.SaveDataToDisk(0.1f);

@@ -1,12 +1,75 @@
 namespace BrickVolley;
 
+/// <summary>Opens, starts and closes races. There can be one on each race day.</summary>
 [Controls(UIKey.UI_RaceRankStart)]
-public sealed partial class RaceRankStartControl(string key) : IUIControl(key)
+public sealed class RaceRankStartControl : IUIControl
 {
+    /// <summary>Until the gift for taking part has flown to its place.</summary>
+    const float beforeRace = 1.6f;
+
+    public RaceRankStartControl(string key) : base(key) =>
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.Time_TodayFirstSignIn_UTC, onFirstSign);
+
     /// <summary>A race day has begun and the player wasn't invited yet.</summary>
     public bool firstSign { get; private set; }
+
+    /// <summary>When the last race began; below 0 when there was none.</summary>
+    public static double StartTime => Settings.RaceEndTime - Length;
+
+    static float Length => GameSetting.mRaceRankTime * ConstValue.SecondsOfHour;
+
+    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
+
+    static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
 
     public override void Init() => firstSign = false;
 
     public override void Release() { }
+
+    /// <summary>On a race day the player can race again, but not before having seen how the last race ended.</summary>
+    public void onFirstSign(EventArgsBase? args)
+    {
+        if (Settings.RaceEndTime > 0 && Player.ShowRaceRank < RaceStage.Closed)
+            return;
+        firstSign = true;
+        if (Player.RaceRankInWeekDays?.Contains(GameHelper.GetUtcToDayInWeek()) != true)
+            return;
+        Player.ShowRaceRank = RaceStage.Fresh;
+        Settings.RaceEndTime = 0;
+        var names = UserNameData.GetRobotNames();
+        for (var k = 0; k < names.Length; k++)
+            (Settings.Robots[k] ??= new()).name = names[k];
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+    }
+
+    /// <summary>The player, who has a name by now, races from now on.</summary>
+    public static void Start()
+    {
+        var now = GameHelper.GetCurTimestamp();
+        Player.ShowRaceRank = RaceStage.Fresh;
+        (Settings.RaceEndTime, Settings.LastGameEndTime, Settings.RaceStar) = (now + Length, now, 0);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshEventsPanel);
+        // Whoever has no name yet gets one there.
+        var race = UIManager.Ins.Control<RaceRankControl>(UIKey.UI_RaceRank);
+        foreach (var racer in race.GetRankList())
+            racer.starnum = 0;
+        race.GetMyRank();
+        PlayerInfoHelper.Instance.Reward([.. ConstantConfig.RACE_EVENT_INSTANT_REWARD], G_get_scene._active_racing_car, RewardUIType.FlyOnly);
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+        var page = UIManager.Ins.curUI;
+        TaskletController.DelayDoAction(beforeRace, () =>
+        {
+            if (UIManager.Ins.curUI == page && !UIManager.Ins.BoxIsOpened(UIKey.UI_RaceRank))
+                UIManager.Ins.Show(UIKey.UI_RaceRank);
+        });
+    }
+
+    /// <summary>The player knows how the race ended. When a day has begun since its start, that may bring the next one.</summary>
+    public void Close()
+    {
+        Player.ShowRaceRank = RaceStage.Closed;
+        if (GameHelper.TimeStampToDateTime(StartTime).Date < GameHelper.GetNowUtcDateTime().Date)
+            onFirstSign(null);
+        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
+    }
 }

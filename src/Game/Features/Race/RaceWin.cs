@@ -7,7 +7,7 @@ public sealed class RaceWin : WinPart
 
     public override void Count()
     {
-        if (Player.ShowRaceRank == -1)
-            Player.ShowRaceRank = 0;
+        if (Player.ShowRaceRank == RaceStage.Fresh)
+            Player.ShowRaceRank = RaceStage.Won;
     }
 }

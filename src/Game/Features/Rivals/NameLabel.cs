@@ -8,7 +8,7 @@ public static class NameLabel
         var label = Kit.Text(size, width, style);
         label.Font = GameFonts.OfNames;
         label.Wraps = label.ReadsTags = false;
-        label.CutsOff = true;
+        label.IsOneLine = label.CutsOff = true;
         return label;
     }
 }

@@ -134,6 +134,8 @@ public sealed class SeasonPassHome : HomePart
 
     public override void Refresh()
     {
+        // The last season may have ended while the player was here or in a battle.
+        SeasonPass.CheckGoldPass();
         SeasonPass.Init();
         var isRunning = Player.GoldPassTime > Now;
         var paid = isRunning ? getClaimRewardTarA() : 0;

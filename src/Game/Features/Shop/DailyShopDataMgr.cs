@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>Draws the three goods of the daily shop.</summary>
+/// <summary>Draws the three goods of the daily shop, and sells them.</summary>
 public sealed partial class DailyShopDataMgr
 {
     /// <summary>Who has fewer diamonds is offered something for a video.</summary>
@@ -14,7 +14,7 @@ public sealed partial class DailyShopDataMgr
         var settings = PlayerInfoManager.instance.CurSettingInfo;
         InitPush();
         settings.DailyShopNIds[1] = DataHelper.DailyShopVOsByType(EDailyShopType.Ad)[0].id;
-        settings.DailyShopNIds[2] = Draw(EDailyShopType.Ramdom, _ => true).id;
+        settings.DailyShopNIds[2] = Draw(EDailyShopType.Ramdom, _ => true)?.id ?? settings.DailyShopNIds[2];
         settings.DailyShopBuyNRecords =
         [
             new() { dailyShopType = EDailyShopType.Push },
@@ -43,16 +43,21 @@ public sealed partial class DailyShopDataMgr
     {
         var player = PlayerInfoManager.instance.CurPlayerInfo;
         var payment = player.Diamond < (player.IsPayer ? richPayer : richPlayer) ? ECostType.AD : ECostType.Diamond;
-        var good = Draw(EDailyShopType.Push, row => row.costType == payment);
+        if (Draw(EDailyShopType.Push, row => row.costType == payment) is not { } good)
+            return;
         PlayerInfoManager.instance.CurSettingInfo.DailyShopNIds[0] = good.id;
         pushLimit = good.limitNum;
     }
 
-    static DailyShopVO Draw(EDailyShopType type, Predicate<DailyShopVO> fits)
+    /// <summary>Nothing, if the player owns or lacks the level for all that fits: yesterday's good stays.</summary>
+    static DailyShopVO? Draw(EDailyShopType type, Predicate<DailyShopVO> fits)
     {
         var rewards = PlayerInfoHelper.Instance;
         var goods = DataHelper.DailyShopVOsByType(type).FindAll(row =>
             fits(row) && rewards.IsUnlockedRes(row.resId[0]) && !rewards.IsMyBallForeverById(row.resId[0]));
-        return goods[Rng.Int(0, goods.Count)];
+        if (goods.Count > 0)
+            return goods[Rng.Int(0, goods.Count)];
+        Log.Error($"The daily shop has nothing left for its place {type}");
+        return null;
     }
 }

@@ -7,32 +7,42 @@ public sealed partial class PurchaseManager
     {
         if (ConfigManager.Instance.Get<PurchaseConfig>()?.list.Find(row => row.productId == productId) is not { } product)
             return;
-        List<int> goods = [.. product.items];
+        var goods = GoodsOf(product);
         if (product.type == IapProductType.PigBank)
-            EmptyPiggyBank(goods);
+            ChangePiggyBank();
         else if (product.type == IapProductType.Subscribe)
-            BeginSubscription(product, orderId, goods);
+            BeginSubscription(orderId);
         PlayerInfoHelper.Instance.Reward(goods, G_get_scene._iap, RewardUIType.Purchase);
+        // Before anybody notes that it was sold: what was paid for must not get lost.
+        PlayerInfoManager.instance.SaveData();
     }
 
-    /// <summary>What was saved comes first; the next bank is larger and not quite empty.</summary>
-    static void EmptyPiggyBank(List<int> goods)
+    /// <summary>All that it brings just now: the piggy bank's savings come first, and a subscription pays today unless it did already.</summary>
+    internal static List<int> GoodsOf(PurchaseVO product)
     {
         var player = PlayerInfoManager.instance.CurPlayerInfo;
-        if (player.PigBankDiamond != 0)
-            goods.InsertRange(0, [ConstantConfig.COIN_ID, player.PigBankDiamond]);
+        return product.type switch
+        {
+            IapProductType.PigBank when player.PigBankDiamond != 0 => [ConstantConfig.COIN_ID, player.PigBankDiamond, .. product.items],
+            IapProductType.Subscribe when !player.GotSubscribeReward => [.. product.items, .. product.extraItems],
+            _ => [.. product.items],
+        };
+    }
+
+    /// <summary>The next bank is larger and not quite empty.</summary>
+    static void ChangePiggyBank()
+    {
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
         if (player.PigBankLv < ConstantConfig.PIGBANK_COIN_ZONE.Count / 3)
             player.PigBankDiamond = ConstantConfig.PIGBANK_COIN_ZONE[player.PigBankLv * 3];
         PlayerInfoManager.instance.PigBankLvPlus();
         player.ShowFull.num = 0;
     }
 
-    /// <summary>The first period is paid with the purchase, and so is today unless it was already.</summary>
-    static void BeginSubscription(PurchaseVO product, string orderId, List<int> goods)
+    /// <summary>The first period is paid with the purchase.</summary>
+    static void BeginSubscription(string orderId)
     {
         var player = PlayerInfoManager.instance.CurPlayerInfo;
-        if (!player.GotSubscribeReward)
-            goods.AddRange(product.extraItems);
         player.GotSubscribeReward = true;
         player.AwardSubOrderId = SDKManager.Instance.PayMgr.getInitOrderId(orderId);
     }

@@ -9,7 +9,16 @@ static class Till
     internal static void Buy(string productId)
     {
         GameSoundManager.instance.playSound("button");
-        SDKManager.Instance.PayMgr.Purchase(productId, "default");
+        Order(productId);
+    }
+
+    /// <summary>The same without the sound of a button.</summary>
+    internal static void Order(string productId)
+    {
+        if (SDKManager.Instance.PayMgr.TakesMoney)
+            SDKManager.Instance.PayMgr.Purchase(productId, "default");
+        else
+            UIManager.Ins.Control<FreePurchaseControl>(UIKey.UI_FreePurchase).Ask(productId);
     }
 
     /// <summary>For diamonds, at once.</summary>

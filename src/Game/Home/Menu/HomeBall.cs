@@ -39,7 +39,7 @@ public sealed class HomeBall : Component
     public void Dress(BallVO? ball)
     {
         if (ball is not null)
-            Picture.Sprite = Art("Balls/" + ball.displayPrefab.Replace("_display.prefab", ""));
+            Picture.Sprite = Art(BallLook.Art(ball));
     }
 
     public void Stand() => (way, jumpTime, arrived) = (default, 0, null);

@@ -41,6 +41,7 @@ public sealed partial class MainMenu : UIBase
     [
         (OZKEvent.EventType.UI_CheckGoldPass, OnConfirm),
         (OZKEvent.EventType.UI_MainMeneCheckShowBox, CheckShowBox),
+        (OZKEvent.EventType.UI_CloseRewardUI, OnRewardClosed),
         (OZKEvent.EventType.FocusOn, Onfocus),
     ];
 
@@ -103,7 +104,7 @@ public sealed partial class MainMenu : UIBase
 
     protected override void OnFrame()
     {
-        if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z))
+        if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z) && !TextInput.IsTyping)
             UIManager.Ins.Show(UIKey.UI_LossDataRecover);
     }
 

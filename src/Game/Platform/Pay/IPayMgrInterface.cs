@@ -3,6 +3,9 @@ namespace BrickVolley;
 /// <summary>The store. Only <c>UI_PurchaseSuccess</c> tells that a purchase was paid and its goods granted.</summary>
 public abstract class IPayMgrInterface
 {
+    /// <summary>Otherwise the player is told before each purchase that it costs nothing.</summary>
+    public virtual bool TakesMoney => true;
+
     public virtual void Init() { }
 
     public virtual void Start() { }
@@ -22,9 +25,9 @@ public abstract class IPayMgrInterface
     public virtual void GetOwnedProducts() { }
 
     /// <summary>Names the running period of an owned subscription.</summary>
-    public virtual string? GetSubOrderId(string key) => null;
+    public string? GetSubOrderId(string key) => GetSubProduct(key)?.PeriodId();
 
-    public virtual bool HasSubProduct(string key) => false;
+    public bool HasSubProduct(string key) => GetSubProduct(key) is not null;
 
     public virtual void PaySuc(string s) { }
 

@@ -51,7 +51,7 @@ public static class GameFonts
     static IEnumerable<Template> Build()
     {
         yield return new(namesAddress, typeof(Font), static () => new Font("Names", Fredoka, Round.Bolder(2.5f), Read("Mitr-Bold"),
-            Read("Jua-Regular").Bolder(2.5f), Read("NotoSansTC-Bold").Bolder(2)));
+            Read("Jua-Regular").Bolder(2.5f), Read("NotoSansKR-Black"), Read("NotoSansTC-Bold").Bolder(2)));
         foreach (var (folder, make) in fonts)
         {
             yield return new(AddressOf(folder, bold), typeof(Font), make);

@@ -108,6 +108,13 @@ public sealed class FlexibleScrollView : Component, IDragTarget
             Fill(index);
     }
 
+    /// <param name="below">So much of the view's lower end is covered.</param>
+    public bool IsWhole(int index, float below = 0)
+    {
+        var top = -m_CellInfos[index].pos.Y - Content.AnchoredPosition.Y;
+        return top >= 0 && top + ItemLayoutDatas[m_types[index]].height <= View.Height - below;
+    }
+
     public void ToTop()
     {
         m_ScrollRect.GlideTo(Content.AnchoredPosition with { Y = 0 }, 0);

@@ -1,0 +1,30 @@
+namespace BrickVolley;
+
+/// <summary>In December Santa lends his ball for a level: once as a gift, then for a video, until the player sends him away.</summary>
+[Controls(UIKey.UI_SantaBallFreeTry)]
+public sealed class SantaBallFreeTryControl(string key) : IUIControl(key)
+{
+    /// <summary>After so many tries, or when the player has declined.</summary>
+    internal const int LastTry = 4;
+
+    const int december = 12, firstLevel = 10;
+
+    /// <summary>Once in a run of the game is enough.</summary>
+    static bool wasHere;
+
+    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
+
+    public override void Init() { }
+
+    public override void Release() { }
+
+    /// <summary>When a level has just begun and nothing else is to be told.</summary>
+    internal static void OfferWhenDue()
+    {
+        if (wasHere || GameHelper.GetNowLocalDateTime().Month != december || Player.FreeTrySantaBall >= LastTry || Player.CurrentLevelNum < firstLevel
+            || UIManager.Ins.HasBox || PlayerInfoHelper.Instance.IsMyBallById(ResId.Ball(BallType.SantaBall)))
+            return;
+        wasHere = true;
+        UIManager.Ins.Show(UIKey.UI_SantaBallFreeTry);
+    }
+}

@@ -1,0 +1,164 @@
+using BrickVolley.Tests.Home;
+
+namespace BrickVolley.Tests.Features;
+
+public sealed class SeasonPassTests : HomeTest
+{
+    public SeasonPassTests() => Finish(EffectDataBase.LoadEffect());
+
+    static ClaimRewardControlA Season => UIManager.Ins.Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA);
+
+    static ClaimRewardPanelA Page => World.Find<ClaimRewardPanelA>()!;
+
+    [Fact]
+    public void AWholeSeasonAndTheNextOne()
+    {
+        Host.FrameTime = 1 / 30f;
+        Player.Diamond = 0;
+        Visit(30);
+        Assert.Equal((1, false), (Player.GoldPassIndex, Season.ShowOpenBox));
+        var revives = Player.PropNums[(int)EPropType.Resurrection];
+
+        for (var day = 1; day <= 29; day++)
+        {
+            for (var win = 0; win < 10; win++)
+                Manager.AddStar(3);
+            Show<ClaimRewardPanelA>(UIKey.UI_ClaimRewardA);
+            if (day == 15)
+                BuyPass();
+            ClaimEverything();
+            Assert.Equal(Season.GetTheMaxLevelPlayerCanGet(), Taken(Player.AlreadyFreeRewardStarCount));
+            Assert.Equal(day < 15 ? 0 : Taken(Player.AlreadyFreeRewardStarCount), Taken(Player.AlreadyClaimRewardStarCount));
+            Click(Page.btn_Close);
+            Host.Jump += TimeSpan.FromDays(1);
+        }
+        Assert.Equal((40, "Max"), (Taken(Player.AlreadyClaimRewardStarCount), LanUtil.getValue("event_one-shot_max")));
+        // 3900 free, 2000 golden, and 400 in a gift.
+        Assert.Equal((6300, 46), (Player.Diamond, Player.PropNums[(int)EPropType.Resurrection] - revives));
+
+        Host.Jump += TimeSpan.FromDays(2);
+        UIManager.Ins.Hide(UIKey.UI_Main, true);
+        Visit(60);
+        Assert.Equal((2, 0, 0, 0, false), (Player.GoldPassIndex, Player.star, Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount, Player.IsGoldPass));
+        Assert.Contains(UIKey.UI_NewGoldPass, Shown);
+        Click(World.Find<NewGoldPassPanel>()!.btn_Continue);
+        Host.Run(0.5f);
+        Assert.Equal(UIKey.UI_ClaimRewardA, UIManager.Ins.curUI);
+
+        // Rewards are left when it ends, while the player looks at them.
+        Player.star = 100;
+        Page.Refresh();
+        Host.Run(1.5f);
+        Claim(0, isGold: false);
+        Host.Jump += TimeSpan.FromDays(30);
+        Host.Run(1);
+        Assert.Equal(UIKey.UI_Main, UIManager.Ins.curUI);
+        Assert.Equal((3, 0, 0), (Player.GoldPassIndex, Player.star, Player.AlreadyFreeRewardStarCount));
+        Assert.All(Season.mDataList!, level => Assert.False(level.freeCanGet || level.goldCanGet));
+        Assert.Empty(Errors);
+    }
+
+    void BuyPass()
+    {
+        Host.Run(1);
+        Click(Page.btn_openGoldPass);
+        Host.Run(1);
+        Buy(World.Find<GoldPassPanelA>()!.btn_BuyGoldPass);
+        Host.Run(4);
+        Assert.True(Player is { IsGoldPass: true, CloseAds: true });
+        Assert.False(UIManager.Ins.HasBox);
+    }
+
+    void ClaimEverything()
+    {
+        while (Season.mDataList!.FindIndex(level => level.freeCanGet || level.goldCanGet) is >= 0 and var index)
+            Claim(index, Season.mDataList[index].goldCanGet);
+    }
+
+    /// <summary>With the pointer, twice in a hurry.</summary>
+    void Claim(int index, bool isGold)
+    {
+        Page.Scroll.ToIndex(index, 0);
+        Host.Run(0.7f);
+        var row = Page.Scroll.GetItemObjByIndex(index)!.Need<ClaimRewardItemA>();
+        var cloud = isGold ? row.gold : row.free;
+        Assert.True(cloud.obj_canGet.Active);
+        Click(cloud.btn);
+        Click(cloud.btn);
+        Assert.True(Host.RunUntil(() =>
+        {
+            World.Find<RewardPanel>()?.OnClickClose();
+            return !UIManager.Ins.HasBox;
+        }));
+        Assert.Equal(index + 1, Taken(isGold ? Player.AlreadyClaimRewardStarCount : Player.AlreadyFreeRewardStarCount));
+    }
+
+    /// <summary>The level that takes so many stars; 0 for none.</summary>
+    static int Taken(int stars) => 1 + Season.mDataList!.FindIndex(level => level.FreeData.starNum == stars);
+
+    [Theory]
+    [InlineData(1, 5, 6, 25)]
+    [InlineData(29, 5, 6, 25)]
+    [InlineData(30, 6, 7, 0)]
+    [InlineData(250, 6, 5, 25)] // no season is to come: the last one stays
+    public void TheNextSeasonFollowsTheCalendar(int days, int level, int id, int stars)
+    {
+        var now = GameHelper.GetCurTimestamp();
+        (Player.GoldPassId, Player.GoldPassTime, Player.CurrentLevelNum, Player.star, Player.IsGoldPass) = (5, now, level, 25, true);
+        Season.CheckGoldPass();
+        Assert.Equal(5, Player.GoldPassId);
+
+        Host.Jump += TimeSpan.FromDays(days);
+        Season.CheckGoldPass();
+
+        Assert.Equal((id, stars, id == 5), (Player.GoldPassId, Player.star, Player.IsGoldPass));
+    }
+
+    [Fact]
+    public void ANewPlayerIsLedToTheFirstReward()
+    {
+        Player.star = 11;
+        Visit(5);
+        Host.Run(1);
+        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_Gold_Guide));
+        Click(Menu.Part<SeasonPassHome>().btn_GetClaimReward);
+        Host.Run(2);
+
+        var guide = World.Find<GoldGuidePanel>()!;
+        Assert.False(Page.m_scrollRect.Enabled);
+        Host.Click(new(5, 5));
+        Assert.True(guide.Alive());
+        Click(Page.Scroll.GetItemObjByIndex(0)!.Need<ClaimRewardItemA>().free.btn);
+        Host.Run(3);
+
+        Assert.Equal(10, Player.AlreadyFreeRewardStarCount);
+        Assert.True(Page.m_guideObj.Active && Page.m_scrollRect.Enabled && Page.Touch.IsInteractable);
+        Assert.False(UIManager.Ins.HasBox || GoldPassGuideCtrl.Instance.CheckStart());
+    }
+
+    [Fact]
+    public void ScrollingLeavesNothingBehind()
+    {
+        Visit(30);
+        Show<ClaimRewardPanelA>(UIKey.UI_ClaimRewardA);
+        Host.Run(1);
+        ThereAndBack();
+        ThereAndBack();
+        var (memory, cells) = (GC.GetTotalMemory(true), Page.m_scrollRect.Content!.ChildCount);
+
+        for (var round = 0; round < 10; round++)
+            ThereAndBack();
+
+        Assert.Equal(cells, Page.m_scrollRect.Content!.ChildCount);
+        Assert.InRange(GC.GetTotalMemory(true) - memory, long.MinValue, 200_000);
+
+        void ThereAndBack()
+        {
+            for (var frame = 0; frame <= 120; frame++)
+            {
+                Page.m_scrollRect.VerticalPosition = Math.Abs(frame - 60) / 60f;
+                Host.Step();
+            }
+        }
+    }
+}
