@@ -6,18 +6,29 @@ public sealed class PackSaleTests : HomeTest
 {
     static readonly string[] packs = [UIKey.UI_NoviceBox, UIKey.UI_WeekPack, UIKey.UI_HalloWeenPackBox];
 
+    /// <summary>Its midnight isn't that of the world's time.</summary>
+    static readonly TimeZoneInfo zone = TimeZoneInfo.CreateCustomTimeZone("East", TimeSpan.FromHours(2), null, null);
+
     int paid;
 
-    /// <summary>From Monday, 25 October 2021, at noon. Week packs begin on Fridays and change every three days.</summary>
+    static DailyShopDataMgr Today => DataCenter.Ins.dailyShopDataMgr;
+
+    static bool BonusIsDue => new DailyBonusHome().IsDue();
+
+    /// <summary>
+    /// From Monday, 25 October 2021. The player comes just after each midnight and just before the next, and every visit is torn away.
+    /// Week packs begin on Fridays and change every three days.
+    /// </summary>
     [Fact]
-    public void InAFortnightEachPackComesInItsTimeAndIsSoldOnce()
+    public void AFortnightBringsEverythingInItsTimeAndOnce()
     {
         Player.Diamond = 0;
         Manager.SaveData();
         var offered = new List<string>();
         for (var day = 0; day < 14; day++)
         {
-            ComeBack(new DateTime(2021, 10, 25, 12, 0, 0).AddDays(day));
+            var midnight = new DateTime(2021, 10, 25).AddDays(day);
+            ComeBack(midnight.AddMinutes(1));
             if (day == 0)
             {
                 Player.CurrentLevelNum = GameSetting.mWeekPackUnlockLevel;
@@ -25,20 +36,75 @@ public sealed class PackSaleTests : HomeTest
                 Manager.SaveData();
                 Manager.SaveSettingDataToDisk();
             }
-            foreach (var pack in OnSale())
-                offered.Add($"{day}:{pack}");
-            // The starter pack is left for a day, the others are bought when they are first seen.
-            foreach (var pack in OnSale().Where(pack => day > 0 || pack != UIKey.UI_NoviceBox).ToList())
-                BuyPack(pack);
+            offered.AddRange(BuyPacks(day, "morning"));
+            TakeVideos();
+            TakeBonus();
+            var (props, power, ball) = (Player.PropNums.ToList(), Player.UnlimitSpTime, Player.CurBall.ballType);
+            PlayWithALentBall(ball);
+
+            ComeBack(midnight.AddDays(1).AddMinutes(-1));
+            Assert.Equal(props, Player.PropNums);
+            Assert.Equal(power, Player.UnlimitSpTime);
+            Assert.Equal((0, false), (Today.GetLeft(Video), BonusIsDue));
+            Assert.Equal(ball, Player.CurBall.ballType);
+            offered.AddRange(BuyPacks(day, "evening"));
         }
 
         Assert.Equal(
         [
-            $"0:{UIKey.UI_NoviceBox}", $"1:{UIKey.UI_NoviceBox}",
-            // The sale of the starter pack has opened the first window of the week pack.
-            $"2:{UIKey.UI_WeekPack}", $"3:{UIKey.UI_WeekPack}", $"6:{UIKey.UI_WeekPack}",
-            $"6:{UIKey.UI_HalloWeenPackBox}", $"9:{UIKey.UI_WeekPack}", $"12:{UIKey.UI_WeekPack}",
+            $"0 morning: {UIKey.UI_NoviceBox}", $"0 evening: {UIKey.UI_NoviceBox}", $"1 morning: {UIKey.UI_NoviceBox}",
+            // The sale of the starter pack has opened the first window of the week pack. Its days begin two hours later than the player's.
+            $"1 evening: {UIKey.UI_WeekPack}", $"3 evening: {UIKey.UI_WeekPack}",
+            $"6 morning: {UIKey.UI_HalloWeenPackBox}", $"6 evening: {UIKey.UI_WeekPack}",
+            $"9 evening: {UIKey.UI_WeekPack}", $"12 evening: {UIKey.UI_WeekPack}",
         ], offered);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The starter pack is left for a day, the others are bought when they are first seen.</summary>
+    /// <returns>What was on sale, and when.</returns>
+    List<string> BuyPacks(int day, string time)
+    {
+        var packs = OnSale().ToList();
+        foreach (var pack in packs.Where(pack => day > 0 || pack != UIKey.UI_NoviceBox))
+            BuyPack(pack);
+        return [.. packs.Select(pack => $"{day} {time}: {pack}")];
+    }
+
+    static DailyShopVO Video => DailyShopDataMgr.Today[1]!;
+
+    /// <summary>One more than there are.</summary>
+    void TakeVideos()
+    {
+        Assert.Equal(Video.limitNum, Today.GetLeft(Video));
+        for (var time = 0; time <= Video.limitNum; time++)
+            Today.BuyDailyShop(Video.type, Video);
+        paid += Video.limitNum * Video.resId[1];
+    }
+
+    void TakeBonus()
+    {
+        Assert.True(BonusIsDue);
+        var box = Show<DailyBonusPanel>(UIKey.UI_DailyBonus);
+        Host.Run(1.5f);
+        Click(box.Boxes[1]);
+        var bonus = UIManager.Ins.Control<DailyBonusControl>(UIKey.UI_DailyBonus);
+        paid += bonus.m_dailyRewardPropId == ResId.Diamond ? bonus.m_dailyRewardPropCount : 0;
+        Host.Run(1);
+        World.Find<RewardPanel>()!.Hide(true);
+    }
+
+    /// <summary>The level is played to its end with the ball that it began with.</summary>
+    void PlayWithALentBall(BallType own)
+    {
+        PlayerInfoHelper.Instance.RewardData([ResId.Ball(BallType.LavaBall), 30], "test");
+        PlayerInfoHelper.Instance.UseBall(ResId.Ball(BallType.LavaBall));
+        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.NORMAL_LEVEL, 1);
+        Scenes.Load(LevelManager.BattleScene);
+        Assert.True(Host.RunUntil(() => BattleBase.Running?.CurBattleState == BattleBase.BattleStates.Play), string.Join("\n", Errors));
+        Host.Jump += TimeSpan.FromMinutes(31);
+        Host.Run(0.5f);
+        Assert.Equal((BallType.LavaBall, own), (BattleManager.Instance.curBallType, Player.CurBall.ballType));
     }
 
     static IEnumerable<string> OnSale()
@@ -60,16 +126,21 @@ public sealed class PackSaleTests : HomeTest
     }
 
     /// <summary>The last run was torn away, without a farewell: what it had not written by then is lost.</summary>
-    void ComeBack(DateTime day)
+    void ComeBack(DateTime localTime)
     {
         SaveFile.Finish();
         var saved = Directory.GetFiles(Folder).ToDictionary(static file => file, File.ReadAllBytes);
-        Restart(day - Clock.UtcNow);
+        Restart(localTime - zone.BaseUtcOffset - Clock.UtcNow);
         SaveFile.Finish();
         foreach (var (file, content) in saved)
             File.WriteAllBytes(file, content);
         StartScreens();
+        Finish(EffectDataBase.LoadEffect());
+        Clock.Zone = zone;
         StartServices();
+        var clock = new SystemTimeChecker();
+        World.Root.Add(new Node("Clock", clock));
+        clock.StartCheckTime();
         Assert.Equal(paid, Player.Diamond);
     }
 
