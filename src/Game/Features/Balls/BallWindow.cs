@@ -32,8 +32,8 @@ public sealed class BallWindow : Component
             Ground = new RectNode("Ground"), Shade = shade,
             Sparks = new Particles
             {
-                Rate = 5, IsLooping = true, Field = new(width * 0.9f, height * 0.7f), Speed = (8, 40), Spread = 80, Size = (18, 52), Sizes = [0, 1, 1, 0],
-                Angle = (-20, 20), Spin = (-30, 30), Life = (2, 4), Colors = [Color.White.WithAlpha(0.5f)],
+                Rate = 5, IsLooping = true, Field = new(width * 0.9f, height * 0.7f), Speed = (8, 40), Spread = 80,
+                Size = (18, 52), Sizes = [0, 1, 1, 0], Angle = (-20, 20), Spin = (-30, 30), Life = (2, 4), Colors = [Color.White.WithAlpha(0.5f)],
             },
         };
         var rays = Picture("Sparks/rays", height * 1.9f);
