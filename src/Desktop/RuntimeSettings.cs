@@ -15,6 +15,7 @@ static class RuntimeSettings
             IsForDevelopers = AppContext.TryGetSwitch(nameof(usual.IsForDevelopers), out var isOn) && isOn,
             PolicySite = Text(nameof(usual.PolicySite)),
             SupportMail = Text(nameof(usual.SupportMail)),
+            StorePage = Text(nameof(usual.StorePage)),
             TimeService = Text(nameof(usual.TimeService)),
             CloudFunctions = Text(nameof(usual.CloudFunctions)),
             ResourceHost = Text(nameof(usual.ResourceHost)),

@@ -1,6 +1,6 @@
 namespace BrickVolley.Art;
 
-/// <summary>Landscapes: battle backgrounds and the stations of the level road.</summary>
+/// <summary>Landscapes: battle backgrounds, and small ones for posters.</summary>
 static class Scenery
 {
     const double FieldHeight = 1438, BandHeight = 241;
@@ -12,10 +12,6 @@ static class Scenery
             var mood = Mood.Journey[i];
             foreach (var picture in Battle("Resources/Sprites/BattleTheme/", i + 1, mood))
                 yield return picture;
-
-            yield return Wide($"Art/Road/scene{i + 1}", 960, 620, Card(960, 620, 56, Landscape(mood, 960, 620, mood.Things)));
-            for (int station = 0; station < 4; station++)
-                yield return new Picture($"Art/Road/Scene{i + 1}_0{station + 1}", 500, 290, Island(mood, mood.Things[station], station % 2 == 0));
         }
     }
 
@@ -115,13 +111,5 @@ static class Scenery
     {
         string frame = Box(0, 0, width, height, corner);
         return Inside(frame, content) + Line(Box(5, 5, width - 10, height - 10, corner - 5), "#FFFFFF", 10, .95);
-    }
-
-    static string Island(Mood mood, string thing, bool thingLeft)
-    {
-        string top = Oval(0, 62, 236, 58), earth = "M-236 62C-236 108 -130 138 0 138S236 108 236 62Z";
-        return Fill(earth, Mix(mood.Near.Dark, Ink, .25)) + Fill("M-236 62C-236 98 -130 124 0 124S236 98 236 62Z", mood.Near.Dark) +
-            Fill(top, $"fade({mood.Near.Light} {mood.Near.Main})") + Fill(Oval(0, 56, 212, 46), "#FFFFFF", .16) +
-            At(thingLeft ? -140 : 140, 66, thing, .9);
     }
 }

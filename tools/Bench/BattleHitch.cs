@@ -1,5 +1,3 @@
-using System.Runtime;
-
 namespace BrickVolley.Bench;
 
 /// <summary>Every effect, sound and number shows for the first time since the start of the program.</summary>
@@ -20,13 +18,6 @@ sealed class BattleHitch : Figure
         FullBattle.Begin(game, 100, static cell => cell is < 40 or >= 100 || cell is not 43 && cell / 10 < 7 && cell % 10 is >= 3 and <= 5 ? 0 : 20, change: static level =>
             level.list.Find(static unit => unit.CellIndex == 43)!.PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Bomb3x3)));
         BattleManager.Instance.doFire(new(0, 1));
-        return Enumerable.Range(0, frames).Max(_ =>
-        {
-            // The game that players get is compiled already.
-            var compiling = Compiling;
-            return game.Frame() - (Compiling - compiling);
-        });
+        return game.LongestFrame(frames);
     }
-
-    static double Compiling => JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds;
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime;
 using BrickVolley.Tools;
 using Xna = Microsoft.Xna.Framework;
 
@@ -46,6 +47,20 @@ sealed class DrawnGame : IDisposable
         World.EndFrame();
         return time;
     }
+
+    /// <summary>
+    /// The longest of so many frames. What was compiled on the way doesn't count: the game that players get is compiled
+    /// already.
+    /// </summary>
+    /// <param name="before">Gets the share of the way, from 0 to 1.</param>
+    internal double LongestFrame(int frames, Action<float>? before = null) => Enumerable.Range(0, frames).Max(frame =>
+    {
+        before?.Invoke(frame / (frames - 1f));
+        var compiling = Compiling;
+        return Frame() - (Compiling - compiling);
+    });
+
+    static double Compiling => JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds;
 
     internal void Run(float seconds)
     {

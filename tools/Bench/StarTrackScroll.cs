@@ -14,10 +14,6 @@ sealed class StarTrackScroll : Figure
         UIManager.Ins.Show(UIKey.UI_ClaimRewardA);
         game.Run(2);
         var list = World.Find<ClaimRewardPanelA>()!.m_scrollRect;
-        return Enumerable.Range(0, 240).Max(frame =>
-        {
-            list.VerticalPosition = 1 - frame / 239f;
-            return game.Frame();
-        });
+        return game.LongestFrame(240, share => list.VerticalPosition = 1 - share);
     }
 }

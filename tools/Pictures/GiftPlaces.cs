@@ -26,6 +26,15 @@ static class GiftPlaces
     [Place]
     static IEnumerator<Wait> ChestFuture(Hand hand) => LookLonger(hand, ResId.RareBallChest, 12);
 
+    /// <summary>Over the chest, the ball's own page.</summary>
+    [Place]
+    static IEnumerator<Wait> ChestBallPage(Hand hand)
+    {
+        yield return hand.Run(ChestFuture(hand));
+        yield return hand.Click(World.Find<GiftBoxPanel>()!.items[2]);
+        yield return Wait.Seconds(1);
+    }
+
     static IEnumerator<Wait> LookLonger(Hand hand, int gift, int steps)
     {
         yield return hand.Run(Look(hand, gift, steps));

@@ -9,7 +9,10 @@ static class ShopPlaces
     static IEnumerator<Wait> Shop(Hand hand) => Shop(hand, 0);
 
     [Place]
-    static IEnumerator<Wait> ShopMore(Hand hand) => Shop(hand, 900);
+    static IEnumerator<Wait> ShopSuper(Hand hand) => Shop(hand, 780);
+
+    [Place]
+    static IEnumerator<Wait> ShopMore(Hand hand) => Shop(hand, 1600);
 
     [Place]
     static IEnumerator<Wait> ShopEnd(Hand hand) => Shop(hand, 9000);
@@ -18,7 +21,7 @@ static class ShopPlaces
     [Place]
     static IEnumerator<Wait> ShopSoldOut(Hand hand)
     {
-        yield return hand.Run(Shop(hand, 700));
+        yield return hand.Run(Shop(hand, 1500));
         PlayerInfoManager.instance.CurPlayerInfo.CloseAds = true;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_RemoveAds);
         var records = PlayerInfoManager.instance.CurSettingInfo.DailyShopBuyNRecords;
@@ -39,7 +42,7 @@ static class ShopPlaces
     [Place]
     static IEnumerator<Wait> FreePurchase(Hand hand)
     {
-        yield return hand.Run(Shop(hand, 0));
+        yield return hand.Run(Shop(hand, 800));
         yield return hand.Click(World.Find<SuperPackSection>()!.Item.mbtn);
         yield return Wait.Seconds(0.8f);
     }

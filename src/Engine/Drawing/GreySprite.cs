@@ -1,7 +1,11 @@
 namespace BrickVolley.Engine;
 
-sealed class GreySprite(Sprite colored) : Sprite(colored.Name, colored.Size)
+sealed class GreySprite : Sprite
 {
+    readonly Sprite colored;
+
+    internal GreySprite(Sprite colored) : base(colored.Name, colored.Size) => (this.colored, Border) = (colored, colored.Border);
+
     internal override bool IsQuick => colored.IsQuick;
 
     internal override (int Width, int Height) PixelsAt(float scale) => colored.PixelsAt(scale);

@@ -51,7 +51,7 @@ public sealed class Routine : Waitable
     internal static void RunFrame()
     {
         for (int i = 0, count = all.Count; i < count; i++)
-            if (all[i] is { isOver: false } routine && routine.IsReady())
+            if (all[i] is { isOver: false } routine && routine.owner.Alive() && routine.IsReady())
                 routine.GoOn();
         all.RemoveAll(static routine => routine.isOver);
     }
@@ -71,7 +71,7 @@ public sealed class Routine : Waitable
     static void RunAll(Wait.Kind kind)
     {
         for (int i = 0, count = all.Count; i < count; i++)
-            if (all[i] is { isOver: false } routine && routine.wait.For == kind)
+            if (all[i] is { isOver: false } routine && routine.owner.Alive() && routine.wait.For == kind)
                 routine.GoOn();
     }
 

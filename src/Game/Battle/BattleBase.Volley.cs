@@ -11,6 +11,9 @@ public abstract partial class BattleBase
     /// <summary>Seconds after the first landing in which the last few balls may come home by themselves.</summary>
     const float untilRecallHint = 12;
 
+    /// <summary>A ball between portals and cannons may fly for ever, and not everybody thinks of the recall.</summary>
+    const float untilRecall = 60;
+
     const int lastFewBalls = 3;
 
     /// <summary>Seconds between two looks for balls that wait somewhere.</summary>
@@ -74,6 +77,8 @@ public abstract partial class BattleBase
             HurryUp();
         if (!volley.HasHintedRecall && Clock.Now > volley.LandedAt + untilRecallHint && standing.Balls - volley.Home <= lastFewBalls)
             HintRecall();
+        if (!volley.IsCutShort && Clock.Now > volley.LandedAt + untilRecall)
+            ReycleAllBalls(true, 0.2f);
         volley.SinceStrayBalls += Clock.Delta;
         if (volley.SinceStrayBalls < strayTime)
             return;

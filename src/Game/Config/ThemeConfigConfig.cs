@@ -4,7 +4,7 @@ namespace BrickVolley;
 /// <param name="id">Number of the battle's background pictures.</param>
 /// <param name="themeLevelZone">The level after the zone's last.</param>
 /// <param name="themePrefab">Template of the home screen's scene.</param>
-/// <param name="themeResource">Picture key on the level road.</param>
+/// <param name="themeResource">The key of its land on the level road.</param>
 public sealed record ThemeConfigVO(int id, int themeLevelZone, string themePrefab, string themeResource) : IConfigRow;
 
 public sealed class ThemeConfigConfig : BaseConfig<ThemeConfigVO>

@@ -41,4 +41,7 @@ public static partial class ConstValue
     public static string androidTerm { get; set; } = "";
     public static string SubscriptionHelp { get; set; } = "";
     public static string SupportMail { get; set; } = "";
+
+    /// <summary>Where players rate the game.</summary>
+    public static string StorePage { get; set; } = "";
 }

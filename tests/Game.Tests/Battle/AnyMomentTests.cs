@@ -39,4 +39,8 @@ public class AnyMomentTests : RandomBattleTest
             Play(seed);
         }
     }
+
+    /// <summary>Also in company that no level has brought together yet.</summary>
+    [Fact]
+    public void AllKindsGetAlongWithEachOther() => PlayFieldsOf([.. BrickKind.All.Select(static kind => kind.Type)]);
 }

@@ -21,10 +21,13 @@ public abstract class RandomBattleTest : BattleTest
     protected void PlayFieldsOf(params BrickType[] kinds)
     {
         for (var seed = 1; seed <= Battles; seed++)
-        {
-            Load(RandomLevel(new Random(seed), [.. kinds.Select(BrickKind.Of)]), Tag);
-            Play(seed);
-        }
+            PlayOne(seed, kinds);
+    }
+
+    protected void PlayOne(int seed, BrickType[] kinds)
+    {
+        Load(RandomLevel(new Random(seed), [.. kinds.Select(BrickKind.Of)]), Tag);
+        Play(seed);
     }
 
     static LevelData RandomLevel(Random random, BrickKind[] kinds)

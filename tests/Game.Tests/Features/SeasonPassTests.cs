@@ -63,7 +63,7 @@ public sealed class SeasonPassTests : HomeTest
         Host.Run(1);
         Click(Page.btn_openGoldPass);
         Host.Run(1);
-        Click(World.Find<GoldPassPanelA>()!.btn_BuyGoldPass);
+        Buy(World.Find<GoldPassPanelA>()!.btn_BuyGoldPass);
         Host.Run(4);
         Assert.True(Player is { IsGoldPass: true, CloseAds: true });
         Assert.False(UIManager.Ins.HasBox);

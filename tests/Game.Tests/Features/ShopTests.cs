@@ -19,6 +19,17 @@ public sealed class ShopTests : HomeTest
         return World.Find<ShopPanel>()!;
     }
 
+    /// <summary>Scrolls until one can press it.</summary>
+    Node Reach(Node thing)
+    {
+        var content = World.Find<ShopPanel>()!.tran_Content;
+        var lowest = content.Height - ((RectNode)content.Parent!).Height;
+        var depth = -content.ToLocal(((RectNode)thing).WorldArea.Center).Y;
+        content.AnchoredPosition = new(0, Math.Clamp(depth - 700, 0, lowest));
+        Host.Step(2);
+        return thing;
+    }
+
     /// <summary>Who has few diamonds gets something for a video.</summary>
     [Theory]
     [InlineData(999, false, ECostType.AD)]
@@ -115,7 +126,7 @@ public sealed class ShopTests : HomeTest
         Open();
         var packs = World.Find<LifePackSection>()!;
         Assert.True(packs.MoveAds.Node.Active);
-        Buy(packs.MoveAds.mbtn);
+        Buy(Reach(packs.MoveAds.mbtn));
         Assert.True(Player.CloseAds);
         Assert.False(packs.MoveAds.Node.Active || World.Find<SuperPackSection>()!.Item.obj_removeAds!.Active);
     }
@@ -128,7 +139,7 @@ public sealed class ShopTests : HomeTest
     {
         Open();
         Player.Diamond = 0;
-        Click(World.Find<SuperPackSection>()!.Item.mbtn);
+        Click(Reach(World.Find<SuperPackSection>()!.Item.mbtn));
         Host.Run(0.5f);
         Assert.Equal(0, Player.Diamond);
 

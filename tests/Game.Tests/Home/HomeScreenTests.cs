@@ -39,14 +39,14 @@ public sealed class HomeScreenTests : HomeTest
         var table = ConfigManager.Instance.Get<LevelRewardConfig>()!.list[0].items;
         var before = table.ToArray();
         var menu = Visit(12);
-        var diamonds = Player.Diamond;
+        var (road, diamonds) = (Road, Player.Diamond);
 
-        Click(Road.btn_getLevelReward);
-        Click(Road.btn_getLevelReward);
+        Click(road.btn_getLevelReward);
+        Click(road.btn_getLevelReward);
 
         Assert.Equal(diamonds + 20, Player.Diamond);
         Assert.Equal(10, Player.AlreatyGetReardLevelNum);
-        Assert.Equal("Level 20", Road.nextTxt.Text);
+        Assert.Equal("Level 20", road.nextTxt.Text);
         Assert.Equal(before, table);
     }
 

@@ -13,7 +13,6 @@ public partial class AddressTests : GameTest
     /// <summary>What screens that are still to come need. Strike out what has come.</summary>
     static readonly string[] stillToCome =
     [
-        "Assets/Prefabs/UI/LevelReward/*",
         "Assets/Prefabs/UI/Shop/*", "Assets/Prefabs/UI/Events/*",
     ];
 

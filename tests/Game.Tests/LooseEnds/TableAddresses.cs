@@ -30,11 +30,9 @@ static class TableAddresses
         .. Rows<ThemeConfigConfig, ThemeConfigVO>(row =>
         [
             In(screens + "Theme/", row.themePrefab),
-            In(screens + "LevelReward/", row.themeResource + ".prefab"),
             .. new[] { ConstValue.BattleTopThemePath, ConstValue.BattleCenterThemePath, ConstValue.BattleBottomThemePath }
                 .Select(path => string.Format(path, row.id)),
         ]),
-        .. Rows<LevelRewardConfig, LevelRewardVO>(row => [In("Assets/Art/Road/", row.imgSourceName + ".png")]),
         .. Rows<BrickGuideConfig, BrickGuideVO>(row => [In(screens + "NewBrickGuide/", row.prefabName)]),
     ];
 

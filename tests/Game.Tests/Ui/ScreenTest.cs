@@ -3,7 +3,10 @@ namespace BrickVolley.Tests.Ui;
 /// <summary>A game with a new player, English texts and all that screens stand on.</summary>
 public abstract class ScreenTest : GameTest
 {
-    protected ScreenTest()
+    protected ScreenTest() => StartScreens();
+
+    /// <summary>Again after each restart.</summary>
+    protected void StartScreens()
     {
         var player = new PlayerInfoManager();
         World.Root.Add(new Node("Player", player));

@@ -67,7 +67,7 @@ public sealed partial class Ball
             return;
         var hangs = tmpS < leastWay * LevelManager.Instance.itemWidth;
         lastSCheckTime = tmpS = 0;
-        if (hangs || IsLost(position))
+        if (hangs || IsLost(position) || RockOutline.Encloses(position))
             BattleBase.Running?.ForceBackABall(this, 0.02f);
     }
 

@@ -19,6 +19,15 @@ public static class RockOutline
             }));
     }
 
+    /// <summary>A gun beside rocks may have shot a ball into them: there is no way out.</summary>
+    public static bool Encloses(Vector2 place)
+    {
+        var field = LevelManager.Instance;
+        var grid = field.battleLevelController.levelGrid;
+        var cell = (place - field.BattleRect.ToRect().Min) / field.itemWidth;
+        return cell.X >= 0 && cell.X < grid.ColCount && cell.Y >= 0 && cell.Y < grid.RowCount && IsRock(grid.GetCell(new Point((int)cell.X, (int)cell.Y)));
+    }
+
     /// <summary>The outline as lines through corners of cells; those that end where they began are closed.</summary>
     public static List<List<Point>> Find(LevelGrid grid)
     {

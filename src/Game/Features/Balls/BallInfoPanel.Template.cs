@@ -29,7 +29,7 @@ public sealed partial class BallInfoPanel
         panel.txt_Preview.Color = resting;
         panel.tog_Attributes.SetQuietly(true);
         tabs.With(panel.tog_Attributes.At(Align.Left, 4, 2), panel.tog_Preview.At(Align.Right, -4, 2));
-        var box = PlainBox(panel, BoxOrder.FromBox, new RectNode("Box", width, height, new Image(Art("Ui/box"))).With(
+        var box = PlainBox(panel, BoxOrder.Gift + 2, new RectNode("Box", width, height, new Image(Art("Ui/box"))).With(
             panel.Window.At(Align.Upper, 0, -36),
             panel.Ribbon.With(panel.txt_BallName.At(Align.Center, 0, 8)).At(Align.Upper, 0, -524),
             rarity.At(Align.Upper, 0, -708),

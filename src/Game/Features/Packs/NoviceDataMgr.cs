@@ -1,20 +1,25 @@
 namespace BrickVolley;
 
 /// <summary>The starter pack is sold once, for some days from its unlock level on.</summary>
-public sealed partial class NoviceDataMgr
+public sealed class NoviceDataMgr : PackSales
 {
-    /// <summary>It is on sale.</summary>
-    public bool Novicing()
-    {
-        var settings = PlayerInfoManager.instance.CurSettingInfo;
-        return !settings.GottedNoviceGift
-            && GameHelper.GetCurTimestamp() < settings.NoviceOpenTime + GameSetting.mNoviceDay * ConstValue.SecondsOfDay
-            && PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum >= GameSetting.mNoviceUnlockLevel;
-    }
+    static int Period => GameSetting.mNoviceDay * ConstValue.SecondsOfDay;
 
-    public void TodayFirstLogin()
+    public override double TimeLeft => Settings.NoviceOpenTime + Period - GameHelper.GetCurTimestamp();
+
+    protected override IapProductType Type => IapProductType.NewbeePack;
+
+    /// <summary>It is on sale.</summary>
+    public bool Novicing() => !Settings.GottedNoviceGift && TimeLeft > 0
+        && PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum >= GameSetting.mNoviceUnlockLevel;
+
+    public void TodayFirstLogin() => Settings.NoviveTodayOpenTimes = Settings.NoviceWindowOpenTimes = 0;
+
+    /// <summary>The first week pack may follow at once.</summary>
+    protected override void EndSale()
     {
-        var settings = PlayerInfoManager.instance.CurSettingInfo;
-        settings.NoviveTodayOpenTimes = settings.NoviceWindowOpenTimes = 0;
+        Settings.GottedNoviceGift = true;
+        Settings.NoviceOpenTime -= Period;
+        DataCenter.Ins.weekPackDataMgr.CheckWeekPackTime();
     }
 }

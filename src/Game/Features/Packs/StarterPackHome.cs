@@ -16,7 +16,7 @@ public sealed class StarterPackHome : PackIcon
     public override bool IsDue() => GameHelper.ActiveIsOpen && Pack.Novicing();
 
     protected override string TimeLeft() =>
-        GameHelper.FormatChristmasTime(Math.Max(Settings.NoviceOpenTime + GameSetting.mNoviceDay * ConstValue.SecondsOfDay - Now, 0));
+        GameHelper.FormatChristmasTime(Math.Max(Pack.TimeLeft, 0));
 
     protected override void Open()
     {

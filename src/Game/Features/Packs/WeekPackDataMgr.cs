@@ -1,11 +1,13 @@
 namespace BrickVolley;
 
 /// <summary>The week pack is sold in one window after the other, each from the same day of the week on.</summary>
-public sealed partial class WeekPackDataMgr
+public sealed class WeekPackDataMgr : PackSales
 {
     static int Period => GameSetting.mWeekPackDay * ConstValue.SecondsOfDay;
 
-    static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
+    protected override IapProductType Type => IapProductType.WeekPack;
+
+    public override double TimeLeft => Settings.WeekPackEndTime - GameHelper.GetCurTimestamp();
 
     /// <summary>Opens the first window, and the next one when the last is over.</summary>
     public void CheckWeekPackTime()
@@ -36,6 +38,13 @@ public sealed partial class WeekPackDataMgr
     public bool CheckShowWeekPack() => Settings.AutoShowWeekPack && WeekPacking();
 
     public void TodayFirstLogin() => Settings.AutoShowWeekPack = true;
+
+    /// <summary>It comes back with the next window.</summary>
+    protected override void EndSale()
+    {
+        Settings.WeekPackStartTime += Period;
+        Settings.WeekPackEndTime += Period;
+    }
 
     static void OpenFirstWindow()
     {

@@ -11,12 +11,12 @@ public sealed class WeekPackHome : PackIcon
 
     static WeekPackDataMgr Pack => DataCenter.Ins.weekPackDataMgr;
 
-    protected override Node BuildPicture() => Picture("Ui/icon_shop", 128);
+    protected override Node BuildPicture() => Picture("Ui/pack_week", 116);
 
     /// <summary>It gives way to the Halloween pack.</summary>
     public override bool IsDue() => GameHelper.ActiveIsOpen && Pack.WeekPacking() && !DataCenter.Ins.halloweenPackDataMgr.IsValid();
 
-    protected override string TimeLeft() => GameHelper.FormatChristmasTime(Math.Max(Settings.WeekPackEndTime - Now, 0));
+    protected override string TimeLeft() => GameHelper.FormatChristmasTime(Math.Max(Pack.TimeLeft, 0));
 
     protected override void Open() => OpenPack(UIKey.UI_WeekPack);
 

@@ -2,31 +2,33 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>One of the balls that a chest can yield. It floats, and turns around to become another.</summary>
+/// <summary>One of the balls that a chest can yield. It floats, turns around to become another, and leads to the ball's own page.</summary>
 public sealed class ChestBall : Component
 {
     /// <summary>Until only the ball's edge is seen.</summary>
     internal const float TurnTime = 0.15f;
 
-    const float size = 288, zoom = 0.9f;
-    const string ending = "_display.prefab";
+    const float size = 158;
+
+    BallFigure? figure;
 
     public BallVO? Shown { get; private set; }
 
     public RectNode Ball = null!;
-    public Image[] Layers = [];
     public Image Light = null!;
+    public Button Touch = null!;
 
     /// <param name="number">Neighbours float out of step.</param>
     internal static ChestBall Build(int number)
     {
-        var ball = new ChestBall { Light = Picture("Sparks/glow", 290), Layers = [Blank(size, size), Blank(132, 132), Blank(size, size)] };
+        var ball = new ChestBall { Light = Picture("Sparks/glow", 290), Ball = new RectNode("Ball"), Touch = new Button() };
         var time = 2.1f + 0.37f * number;
         var floating = new RectNode("Float", new Animator(new Animation("float", time)
             .Shift("", Ease.InOutSine, (0, default), (time / 2, new(0, 14)), (time, default)).Turn("", Ease.InOutSine, (0, -3), (time / 2, 3), (time, -3)).Loop()));
-        ball.Ball = new RectNode("Ball").With(ball.Layers[0], ball.Layers[1], ball.Layers[2]);
-        return ball.Framed(210, 210).With(ball.Light, floating.With(ball.Ball));
+        return ball.Framed(210, 210, ball.Touch, new TouchArea()).With(ball.Light, floating.With(ball.Ball));
     }
+
+    protected override void OnCreate() => Touch.Clicked = OnClickBall;
 
     public void Clear()
     {
@@ -44,25 +46,34 @@ public sealed class ChestBall : Component
         if (isFirst)
         {
             Dress(ball);
-            Ball.ScaleTo(zoom, 0.4f).With(Ease.OutBack);
+            Ball.ScaleTo(1, 0.4f).With(Ease.OutBack);
             return;
         }
-        Ball.ScaleTo(new Vector2(0, zoom), TurnTime).With(Ease.InSine).Then(() =>
+        Ball.ScaleTo(new Vector2(0, 1), TurnTime).With(Ease.InSine).Then(() =>
         {
             Dress(ball);
-            Ball.ScaleTo(zoom, 0.25f).With(Ease.OutBack);
+            Ball.ScaleTo(1, 0.25f).With(Ease.OutBack);
         });
     }
 
     void Dress(BallVO ball)
     {
-        var art = "Assets/Art/Balls/" + ball.displayPrefab[..^ending.Length];
-        foreach (var (layer, part) in Layers.Zip(["_back", "", "_front"]))
-        {
-            layer.Sprite = Assets.Find<Sprite>($"{art}{part}.png");
-            layer.Node.Active = layer.Sprite is not null;
-        }
+        figure?.Node.Destroy();
+        figure = BallFigure.Center(Assets.Get<Node>(BallLook.Model(ball)), Ball, size);
         Light.Node.Active = true;
-        Light.Color = (ball.rarity switch { 3 => Tone.Yellow, 2 => Tone.Green, _ => Tone.Blue }).Light;
+        Light.Color = BallLook.RarityTone(ball).Light;
+    }
+
+    void OnClickBall()
+    {
+        if (Shown is not { } ball)
+            return;
+        GameSoundManager.instance.playSound("button");
+        var mine = PlayerInfoHelper.Instance.FindMyBall(ball.id);
+        UIManager.Ins.Control<BallInfoControl>(UIKey.UI_BallInfo).SetData(new()
+        {
+            cfgdata = ball, isNew = mine?.isNew ?? false, indexofMine = mine is null ? BallItemData.NotMine : PlayerInfoManager.instance.CurPlayerInfo.MyBalls.IndexOf(mine),
+        });
+        UIManager.Ins.Show(UIKey.UI_BallInfo);
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class GiftBoxPanel
     const float slotWidth = 220;
 
     /// <summary>How far from the chest its balls fly.</summary>
-    const float ballsAway = 330;
+    const float ballsAway = 325;
 
     [Template(address)]
     static Node Build()

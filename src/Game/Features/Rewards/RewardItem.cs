@@ -6,8 +6,6 @@ namespace BrickVolley;
 /// <summary>One thing in a list of rewards: its icon and how much of it.</summary>
 public sealed class RewardItem : Component
 {
-    const float iconHeight = 190;
-
     /// <summary>The screen that its picture is loaded for.</summary>
     public string FromUI = "";
 
@@ -20,14 +18,14 @@ public sealed class RewardItem : Component
     {
         var glow = Picture("Sparks/glow", 330);
         glow.Color = Tone.Yellow.Light.WithAlpha(0.5f);
-        var item = new RewardItem { FromUI = screen, img_reward = new Image { TakesPointer = false }, txt_number = Text(68, 280) };
+        var item = new RewardItem { FromUI = screen, img_reward = Blank(200, 200, keepsAspect: true), txt_number = Text(68, 280) };
         item.fx = new Particles
         {
             Sprites = [Art("Sparks/sparkle"), Art("Sparks/star")], Rate = 8, IsLooping = true, Radius = 110, Speed = (10, 40), Size = (18, 46), Sizes = [0, 1, 0],
             Life = (0.5f, 1), Colors = [Color.White], Palette = [Tone.Yellow.Light, Color.White],
         }.Framed(0, 0);
         return item.Framed(280, 300).With(glow.At(Align.Center, 0, 30),
-            Frame(10, 10, item.img_reward.Framed(200, 200)).With(item.fx).At(Align.Center, 0, 30), item.txt_number.At(Align.Lower)).Hidden();
+            Frame(10, 10, item.img_reward).With(item.fx).At(Align.Center, 0, 30), item.txt_number.At(Align.Lower)).Hidden();
     }
 
     public void SetRewardData(int id, int count, bool showFx)
@@ -35,9 +33,6 @@ public sealed class RewardItem : Component
         if (fx is not null)
             fx.Active = showFx;
         txt_number.Text = UIHelper.Instance.GetResShowTextByCount(id, count);
-        if (DataHelper.GetResVO(id) is { icon.Length: > 0 } resource)
-            SpriteHelper.SetImage(img_reward, ConstValue.UIPropIconPath + resource.icon, FromUI, iconHeight);
-        else
-            img_reward.Sprite = Art("Ui/icon_gift");
+        ShopLook.ShowThing(img_reward, id, FromUI);
     }
 }

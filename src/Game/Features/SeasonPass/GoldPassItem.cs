@@ -4,27 +4,30 @@ using static BrickVolley.Kit;
 namespace BrickVolley;
 
 /// <summary>The shop's section about the season pass. It leads to the box that sells it.</summary>
-public sealed class GoldPassItem : Component
+public sealed class GoldPassItem : ShopPart
 {
-    const string key = "GoldPass";
-
     public Label txt_cost = null!;
     public Button btn_BuyGoldPass = null!;
 
-    [Template($"Assets/Prefabs/UI/Shop/{key}.prefab")]
-    static Node Build()
+    public override int Order => 10;
+
+    public override string Key => "GoldPass";
+
+    public override bool IsDue() => !Player.IsGoldPass && Player.GoldPassTime > GameHelper.GetCurTimestamp();
+
+    protected internal override RectNode Build()
     {
-        var item = new GoldPassItem { txt_cost = Text(76, 290, Tone.Green.Letters, "$9.99") };
-        item.btn_BuyGoldPass = WideButton(Tone.Green, item.txt_cost, 350, 148);
+        txt_cost = Text(76, 290, Tone.Green.Letters, "$9.99");
+        btn_BuyGoldPass = WideButton(Tone.Green, txt_cost, 350, 140);
         var ticket = Picture("SeasonPass/gold_pass", 300);
         ticket.Node.Add(new Animator(new Animation("sway", 4).Turn("", Ease.InOutSine, (0, 9), (2, 5), (4, 9)).Loop()));
-        return new RectNode(key, 992, 640, item, new PoolAble { ObjTypeInPool = key }).With(
-            Plate("Ui/card_gold", 992, 640),
-            new RectNode("Window", 968, 440, new Clip()).With(Picture("SeasonPass/gold_pass_meadow", 456).At(Align.Upper)).At(Align.Upper, 0, -12),
-            ticket.At(Align.UpperLeft, 40, -86),
-            Picture("Events/burst_purple", 220).With(Words("popup_goldpass_x3-value", 48, 150, Tone.Purple.Letters).Sized(150, 130).At(Align.Center)).At(Align.Upper, 292, -30),
-            item.btn_BuyGoldPass.At(Align.Upper, 284, -262),
-            Things().At(Align.Lower, 0, 24));
+        return Frame(Width, 708, Plate("Ui/box", Width, 640).With(
+            new RectNode("Window", 948, 428, new Clip()).With(Picture("SeasonPass/gold_pass_meadow", 456).At(Align.Upper)).At(Align.Upper, 0, -26),
+            ticket.At(Align.UpperLeft, 44, -104),
+            Picture("Events/burst_purple", 206).With(Words("popup_goldpass_x3-value", 48, 150, Tone.Purple.Letters).Sized(150, 130).At(Align.Center)).At(Align.Upper, 284, -88),
+            btn_BuyGoldPass.At(Align.Upper, 284, -294),
+            Things().At(Align.Lower, 0, 32)).At(Align.Lower),
+            Plate("Ui/title_yellow", 640, 160).With(Words("ui_gold_pass", 74, 410, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 10)).At(Align.Upper));
     }
 
     static Node Things()
@@ -41,7 +44,7 @@ public sealed class GoldPassItem : Component
             PassBenefits.Thing("item_icon_eliminate", 88, things.txt_clearline), PassBenefits.Thing("item_icon_add_ball01", 88, things.txt_doubleball),
             PassBenefits.Thing("item_icon_rocket", 88, things.txt_rock), things.obj_removeAllAds).At(Align.Center));
 
-        static Label Amount() => Text(40, 130, Tone.Yellow.Letters);
+        static Label Amount() => Text(40, 130, ShopLook.OnGold);
     }
 
     protected override void OnCreate() => btn_BuyGoldPass.Clicked = static () =>
@@ -51,7 +54,7 @@ public sealed class GoldPassItem : Component
         UIManager.Ins.Show(UIKey.UI_GoldPassA);
     };
 
-    protected override void OnEnable()
+    public override void Refresh()
     {
         if (GameHelper.GetLocalPriceByProductId(DataHelper.GetPurchaseVOsByType(IapProductType.GoldPass)[0].productId) is { Length: > 0 } price)
             txt_cost.Text = price;

@@ -23,7 +23,6 @@ public sealed class GoldPassPanelA : UIBase
     public Node obj_BuySeccess = null!;
     public Label txt_time = null!;
     public Label txt_cost = null!;
-    public Label txt_free = null!;
     public Image img_theme = null!;
     public Animator mAni = null!;
 
@@ -99,11 +98,10 @@ public sealed class GoldPassPanelA : UIBase
     static Node Offer(GoldPassPanelA panel)
     {
         panel.txt_cost = Text(92, 520, Tone.Green.Letters, "$9.99");
-        panel.txt_free = Words("ui_shop_costs_nothing", 38, 820).Dark();
         panel.btn_BuyGoldPass = WideButton(Tone.Green, panel.txt_cost, 620, 178);
         panel.btn_Continue = WideButton(Tone.Green, "ui_pause_continue", 620, 178);
-        panel.obj_canBuy = Frame(840, 250, panel.btn_BuyGoldPass.At(Align.Upper), panel.txt_free.At(Align.Lower));
-        panel.obj_BuySeccess = Frame(840, 250, panel.btn_Continue.At(Align.Upper), Picture("Ui/icon_badge_check", 110).At(Align.Upper, 300, 36));
+        panel.obj_canBuy = Frame(840, 250, panel.btn_BuyGoldPass.At(Align.Center));
+        panel.obj_BuySeccess = Frame(840, 250, panel.btn_Continue.At(Align.Center), Picture("Ui/icon_badge_check", 110).At(Align.Center, 300, 70));
         return Frame(840, 250, panel.obj_canBuy.At(Align.Center), panel.obj_BuySeccess.At(Align.Center));
     }
 
@@ -132,7 +130,6 @@ public sealed class GoldPassPanelA : UIBase
         Report(_show);
         obj_BuySeccess.Active = Player.IsGoldPass;
         obj_canBuy.Active = !Player.IsGoldPass;
-        txt_free.Node.Active = SDKManager.Instance.PayMgr is PayManager;
         if (GameHelper.GetLocalPriceByProductId(_productId) is { Length: > 0 } price)
             txt_cost.Text = price;
         if (Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA).goldPass is { } season)

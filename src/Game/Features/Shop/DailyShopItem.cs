@@ -57,7 +57,7 @@ public sealed class DailyShopItem : Component
             ShopLook.Glow(300, 0.7f).At(Align.Center, 0, 44), item.txt_title.At(Align.Upper, 0, -10), item.img_good.At(Align.Center, 0, 52),
             item.txt_left.At(Align.Left, 20, -86), item.txt_num.At(Align.Right, -18, -80), item.obj_discount.At(Align.UpperLeft, -16, -60),
             price.With(item.obj_adFree.At(Align.Center, 0, 4), item.obj_diamondCost.At(Align.Center, 0, 4)).At(Align.Lower),
-            item.obj_soldOut = Frame(width, 130, Picture("Ui/icon_badge_check", 84).At(Align.Upper), item.txt_collected.At(Align.Lower)).At(Align.Lower, 0, 10));
+            item.obj_soldOut = Frame(width, 130, Picture("Ui/icon_badge_check", 84).At(Align.Upper), item.txt_collected.At(Align.Lower)).At(Align.Lower, 0, 58));
     }
 
     protected override void OnCreate()

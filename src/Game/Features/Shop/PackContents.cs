@@ -15,8 +15,8 @@ public sealed class PackContents : Component
         var slot = 0;
         foreach (var pair in goods.Chunk(2))
         {
-            // Removed ads are told by a mark.
-            if (DataHelper.GetResVO(pair[0]) is not { resType: not ResType.RemoveAds } resource)
+            // Removed ads are told by a mark, and a ball has a place of its own.
+            if (DataHelper.GetResVO(pair[0]) is not { resType: not (ResType.RemoveAds or ResType.Ball) } resource)
                 continue;
             var amount = UIHelper.Instance.GetResShowTextByVO(resource, pair[1]);
             if (LabelOf(resource) is { } label)

@@ -13,6 +13,8 @@ public sealed partial class PurchaseManager
         else if (product.type == IapProductType.Subscribe)
             BeginSubscription(orderId);
         PlayerInfoHelper.Instance.Reward(goods, G_get_scene._iap, RewardUIType.Purchase);
+        // Before anybody notes that it was sold: what was paid for must not get lost.
+        PlayerInfoManager.instance.SaveData();
     }
 
     /// <summary>All that it brings just now: the piggy bank's savings come first, and a subscription pays today unless it did already.</summary>

@@ -72,9 +72,11 @@ public sealed class SuperPackSection : ShopPart
 /// <summary>The life pack and, beside it while there are ads, the one that removes them.</summary>
 public sealed class LifePackSection : ShopPart
 {
-    const float half = 488;
+    const float half = 488, height = 470, lowHeight = 290;
 
     public ShopSpecialItem Life = null!;
+    public Label LifeName = null!;
+    public RectNode LifeGoods = null!;
     public ShopSpecialItem MoveAds = null!;
 
     public override int Order => 65;
@@ -92,19 +94,20 @@ public sealed class LifePackSection : ShopPart
         var diamonds = Good(Picture("Ui/icon_diamond", 150), Life.Contents.txt_Diamond);
         MoveAds = new ShopSpecialItem { _iapType = IapProductType.RemoveAdPack };
         MoveAds.Contents.txt_Diamond = Text(66, 300, Tone.Blue.Letters);
+        LifeGoods = Frame(430, 190, goods[0].At(Align.Left), goods[1].At(Align.Right), diamonds.At(Align.Center, 0, -10));
+        LifeName = Words("ui_shop_life_pack", 58, 440, pink, upper: true);
         return Row(24,
-            Card(Life, "pink", "ui_shop_life_pack", pink, Frame(430, 190, goods[0].At(Align.Left), goods[1].At(Align.Right), diamonds.At(Align.Center, 0, -10)).At(Align.Center, 0, 34)),
-            Card(MoveAds, "purple", "ui_shop_no_ads", Tone.Purple.Letters,
-                Frame(260, 230, Shining("Ui/icon_no_ads", 176).At(Align.Upper), Picture("Ui/icon_diamond", 84).At(Align.Left, 0, -22), MoveAds.Contents.txt_Diamond.At(Align.Lower, 0, -14))
-                    .At(Align.Center, 0, 34)));
+            Card(Life, "pink", LifeName, LifeGoods),
+            Card(MoveAds, "purple", Words("ui_shop_no_ads", 58, 440, Tone.Purple.Letters, upper: true),
+                Frame(260, 230, Shining("Ui/icon_no_ads", 176).At(Align.Upper), Picture("Ui/icon_diamond", 84).At(Align.Left, 0, -22), MoveAds.Contents.txt_Diamond.At(Align.Lower, 0, -14))));
     }
 
-    static Node Card(ShopSpecialItem item, string card, string name, TextStyle letters, Node goods)
+    static Node Card(ShopSpecialItem item, string card, Label name, Node goods)
     {
         item.txt_Cost = Text(58, 300, Tone.Green.Letters);
         item.mbtn = Price(item.txt_Cost, 370, 112);
-        var plate = Plate("Ui/card_" + card, half, 470).RectNode.With(
-            Glow(420, 0.7f).At(Align.Center, 0, 40), Words(name, 58, 440, letters, upper: true).At(Align.Upper, 0, -14), goods, item.mbtn.At(Align.Lower, 0, 34));
+        var plate = Plate("Ui/card_" + card, half, height).RectNode.With(
+            Glow(420, 0.7f).At(Align.Center, 0, 40), name.At(Align.Upper, 0, -14), goods.At(Align.Center, 0, 34), item.mbtn.At(Align.Lower, 0, 34));
         plate.Add(item);
         plate.Add(item.Contents);
         return plate;
@@ -113,8 +116,17 @@ public sealed class LifePackSection : ShopPart
     public override void Refresh()
     {
         MoveAds.Node.Active = !Player.CloseAds;
-        Life.RectNode.Width = Player.CloseAds ? Width : half;
+        ShowLife(isAlone: Player.CloseAds);
         Life.RefreshUI();
         MoveAds.RefreshUI();
+    }
+
+    /// <summary>Alone it takes the whole width, with the price beside the goods.</summary>
+    void ShowLife(bool isAlone)
+    {
+        Life.Sized(isAlone ? Width : half, isAlone ? lowHeight : height);
+        LifeName.At(Align.Upper, isAlone ? -210 : 0, -14);
+        LifeGoods.At(Align.Center, isAlone ? -210 : 0, isAlone ? -30 : 34);
+        Life.mbtn.At(Align.Lower, isAlone ? 240 : 0, isAlone ? 92 : 34);
     }
 }

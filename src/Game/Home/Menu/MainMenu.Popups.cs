@@ -35,11 +35,35 @@ public sealed partial class MainMenu
         Part<MedalHome>().Offer,
     ];
 
+    /// <summary>Until what was received has flown into the counters.</summary>
+    const float timeOfFlight = 2;
+
+    bool waitsForReward;
+
+    static bool ShowsReward => Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
+
+    void OnRewardClosed(EventArgsBase? args)
+    {
+        if (waitsForReward)
+            CallLater(nameof(GoOn), timeOfFlight);
+        waitsForReward = false;
+    }
+
+    /// <summary>Unless the player has opened something meanwhile.</summary>
+    void GoOn()
+    {
+        if (!UIManager.Ins.HasBox || ShowsReward)
+            CheckShowBox();
+    }
+
     public void CallCheckShowBox() => CheckShowBox();
 
     public void CheckShowBox(EventArgsBase? args = null)
     {
         if (UIManager.Ins.BoxIsOpened(UIKey.UI_Gold_Guide))
+            return;
+        waitsForReward = ShowsReward;
+        if (waitsForReward)
             return;
         var steps = Steps;
         while (showBoxNum < mostBoxes && checkShowBoxIndex < steps.Length)

@@ -41,6 +41,7 @@ public sealed partial class MainMenu : UIBase
     [
         (OZKEvent.EventType.UI_CheckGoldPass, OnConfirm),
         (OZKEvent.EventType.UI_MainMeneCheckShowBox, CheckShowBox),
+        (OZKEvent.EventType.UI_CloseRewardUI, OnRewardClosed),
         (OZKEvent.EventType.FocusOn, Onfocus),
     ];
 

@@ -75,7 +75,7 @@ public sealed partial class GameStart
         yield return Ended(BrickDataBase.LoadBrickList());
 
         Begin(7);
-        GlobalValue.commentOpen = true;
+        GlobalValue.commentOpen = sdk.NativeMgr.HasStorePage;
         var level = player.CurPlayerInfo.CurrentLevelNum;
         LevelDatabase.LoadLevelHardDic();
         player.SetTDPublicEventProperties();

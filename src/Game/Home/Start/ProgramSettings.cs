@@ -22,6 +22,9 @@ public sealed record ProgramSettings
 
     public string SupportMail { get; init; } = "";
 
+    /// <summary>The game's own page in a store; without one, nobody is asked for a rating.</summary>
+    public string StorePage { get; init; } = "";
+
     /// <summary>Answers with the real time; see <see cref="SystemTimeChecker.TimeServiceUrl"/>.</summary>
     public string TimeService { get; init; } = "";
 
@@ -39,6 +42,7 @@ public sealed record ProgramSettings
         ConstValue.androidPrivate = PolicySite == "" ? "" : PolicySite + "/privacy";
         ConstValue.androidTerm = PolicySite == "" ? "" : PolicySite + "/terms";
         ConstValue.SupportMail = SupportMail;
+        ConstValue.StorePage = StorePage;
         ConstValue.ResourceHost = ResourceHost;
         GameHelper.RetentionToken = RetentionToken;
         ContentCalendar.Begin(CalendarStart);

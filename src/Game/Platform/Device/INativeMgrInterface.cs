@@ -7,6 +7,8 @@ public interface INativeMgrInterface
 
     int GetBootTime() => 0;
 
+    bool HasStorePage => false;
+
     /// <summary>Opens the game's own page in the store.</summary>
     void JumpToGooglePlayMarket() { }
 

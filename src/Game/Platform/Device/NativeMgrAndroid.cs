@@ -8,6 +8,8 @@ public sealed class NativeMgrAndroid : INativeMgrInterface
 
     public int GetBootTime() => _call.Call<int>("GetBootTime");
 
+    public bool HasStorePage => true;
+
     public void JumpToGooglePlayMarket() => _call.Call("JumpToMarketPlace");
 
     public string GetCountryCode() => _call.Call<string>("GetSdkContry") ?? "";

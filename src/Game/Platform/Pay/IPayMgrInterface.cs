@@ -25,9 +25,9 @@ public abstract class IPayMgrInterface
     public virtual void GetOwnedProducts() { }
 
     /// <summary>Names the running period of an owned subscription.</summary>
-    public virtual string? GetSubOrderId(string key) => null;
+    public string? GetSubOrderId(string key) => GetSubProduct(key)?.PeriodId();
 
-    public virtual bool HasSubProduct(string key) => false;
+    public bool HasSubProduct(string key) => GetSubProduct(key) is not null;
 
     public virtual void PaySuc(string s) { }
 

@@ -3,7 +3,17 @@ namespace BrickVolley;
 /// <summary>On a desktop every purchase is free and granted at once, inside the call.</summary>
 public sealed class PayManager : IPayMgrInterface
 {
+    /// <summary>Where the running subscription is kept: its product, its order and when it began.</summary>
+    const string subscription = "subscription";
+
     public override bool TakesMoney => false;
+
+    public override OwnProductInfo? GetSubProduct(string key) =>
+        Preferences.GetText(subscription).Split(' ') is [var product, var order, var began] && product == key
+            ? new OwnProductInfo(product, began, "true", order)
+            : null;
+
+    public override void GetOwnedProducts() => EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_subscribeInstant);
 
     public override void Purchase(string productId, string scene)
     {
@@ -24,9 +34,14 @@ public sealed class PayManager : IPayMgrInterface
     {
         if (GetPurchaseVOByProdcutID(productId) is not { } product)
             return;
+        var now = (long)GameHelper.GetCurTimestamp() * 1000;
+        var order = FormattableString.Invariant($"{productId}{Clock.Now}");
         if (product.type == IapProductType.Subscribe)
+        {
             PlayerInfoHelper.Instance.SetSubInfo((SubscribeType)product.subType);
-        PurchaseManager.Instance.ProcessPurchase(productId, FormattableString.Invariant($"{productId}{Clock.Now}"));
+            Preferences.Set(subscription, FormattableString.Invariant($"{productId} {order} {now}"));
+        }
+        PurchaseManager.Instance.ProcessPurchase(productId, order);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_PurchaseSuccess, new TEventArgs<string>(productId));
     }
 }

@@ -31,23 +31,6 @@ public sealed partial class PayMgrAndroid
 
     public override OwnProductInfo? GetSubProduct(string key) => OwnedList?.Find(owned => owned.productId == key);
 
-    public override bool HasSubProduct(string key) => GetSubProduct(key) is not null;
-
-    /// <summary>The order id and the number of whole weeks or months that have passed.</summary>
-    public override string? GetSubOrderId(string key)
-    {
-        if (GetSubProduct(key) is not { } owned
-            || !long.TryParse(owned.purchaseTime, NumberStyles.None, CultureInfo.InvariantCulture, out var bought))
-            return null;
-        var now = (long)GameHelper.GetCurTimestamp() * 1000;
-        return key switch
-        {
-            ConstValue.Week_Product_ID_a or ConstValue.Week_Product_ID_b => $"{owned.orderId}_{GameHelper.IntervalWeek(now, bought)}",
-            ConstValue.Month_Product_ID => $"{owned.orderId}_{GameHelper.IntervalMonth(now, bought)}",
-            _ => null,
-        };
-    }
-
     public override void CheckGoogleLocalData()
     {
         if (IapGoogleLocalInfoDic.Count == 0)
