@@ -102,6 +102,9 @@ public sealed class BallPlay : Component
 
     protected override void OnFrame()
     {
+        // The page may close in this very frame.
+        if (!Bursts.Alive())
+            return;
         var time = Math.Min(Clock.Delta, 1 / 30f);
         Shoot(time);
         for (var i = 0; i < Balls.Length; i++)
