@@ -1,7 +1,7 @@
 namespace BrickVolley.Bench;
 
 /// <summary>A battle with all that belongs to it: the screen around the field, hits, effects and sounds.</summary>
-sealed class BattleFrame : Figure
+class BattleFrame : Figure
 {
     const int balls = 200, frames = 600, enoughInTheAir = 150;
 
@@ -11,14 +11,22 @@ sealed class BattleFrame : Figure
 
     protected override string Unit => "ms";
 
+    protected virtual BrickType[] Kinds => [BrickType.Normal];
+
     protected override double Measure()
     {
         using var game = new DrawnGame(level: 30);
-        FullBattle.Begin(game, balls, static cell => cell is >= 40 and < 110 ? 90000 : 0);
+        FullBattle.Begin(game, balls, static cell => cell is >= 40 and < 110 ? 90000 : 0, change: level =>
+        {
+            for (var i = 0; i < level.list.Count; i++)
+                level.list[i].PrefabIndex = BrickDataBase.GetIndex(Kinds[i % Kinds.Length].ToString());
+        });
         // The floor keeps them all in the air.
         World.FindTagged("BottomWall")!.Tag = "";
         BattleManager.Instance.doFire(new(0.4f, 1));
         game.RunUntil(static () => BattleManager.Instance.shootBallCounter >= enoughInTheAir);
-        return Median([.. Enumerable.Range(0, frames).Select(_ => game.Frame())]);
+        var time = Median([.. Enumerable.Range(0, frames).Select(_ => game.Frame())]);
+        var flying = BattleManager.Instance.BallShootPosT.Children.Count(static ball => ball.Get<Ball>()?.Speed > 1);
+        return flying >= enoughInTheAir ? time : throw new InvalidOperationException($"Only {flying} balls are left in the air");
     }
 }
