@@ -29,9 +29,7 @@ public sealed class DailyBonusPanel : UIBase
         var panel = new DailyBonusPanel { Scene = new Fader() };
         panel.Gifts = [.. places.Select(static _ => GiftPicture.Build(UIKey.UI_DailyBonus))];
         panel.Boxes = [.. places.Select(place => new Button().Framed(180 * place.Zoom, 200 * place.Zoom, new TouchArea()))];
-        var rays = Picture("Sparks/rays", 2100);
-        rays.Color = Tone.Yellow.Light.WithAlpha(0.28f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        var rays = Rays(2100, Tone.Yellow.Light.WithAlpha(0.28f));
         var title = Plate("Ui/title_yellow", 880, 190).With(Words("ui_daily_bonus_title", 92, 660, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 8));
         title.Node.Add(new Animator(new Animation("come", 0.6f)
             .Shift("", Ease.OutBack, (0, new(0, 700)), (0.5f, default)).Turn("", Ease.OutBack, (0.2f, -8), (0.6f, 0))));

@@ -66,14 +66,6 @@ public sealed partial class GiftBoxPanel
                 balls, panel.txt_ballTitle.At(Align.Center, 0, -365)).At(Align.Upper));
     }
 
-    static Image Rays(float size, Color color)
-    {
-        var rays = Picture("Sparks/rays", size);
-        rays.Color = color;
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
-        return rays;
-    }
-
     /// <summary>Evenly on a bow over the chest.</summary>
     static void Spread(IEnumerable<ChestBall> balls)
     {

@@ -42,9 +42,7 @@ public sealed class GoldPassPanelA : UIBase
             Ticket().At(Align.Upper, 0, 170),
             panel.btn_Close.At(Align.UpperRight, 14, 14));
         var screen = PlainBox(panel, BoxOrder.FromBox, box.At(Align.Center, 0, -110));
-        var rays = Picture("Sparks/rays", 2700);
-        rays.Color = Tone.Purple.Main.WithAlpha(0.4f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, 360)).Loop()));
+        var rays = Rays(2700, Tone.Purple.Main.WithAlpha(0.4f));
         screen[0].Add(rays.At(Align.Center, 0, 420).Node);
         rays.Node.MoveToBack();
         panel.mAni = screen.Need<Animator>();

@@ -29,9 +29,7 @@ public sealed partial class SubscribePanelA
     /// <summary>Falls onto the ribbon, and goes on glittering there.</summary>
     static Node Crown()
     {
-        var rays = Picture("Sparks/rays", 1000);
-        rays.Color = Tone.Yellow.Light.WithAlpha(0.5f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        var rays = Rays(1000, Tone.Yellow.Light.WithAlpha(0.5f));
         var crown = Picture("Ui/icon_crown", 250);
         crown.Node.Add(new Animator(
             new Animation("come", 0.75f).Shift("", Ease.OutBounce, (0, new(0, 500)), (0.15f, new(0, 500)), (0.75f, default)).Then("sway"),

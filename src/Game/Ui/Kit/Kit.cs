@@ -20,6 +20,15 @@ public static partial class Kit
             .Framed(sprite.Size.X * scale, sprite.Size.Y * scale);
     }
 
+    /// <summary>Light from behind what is worth having; it turns slowly.</summary>
+    public static Image Rays(float size, Color color)
+    {
+        var rays = Picture("Sparks/rays", size);
+        rays.Color = color;
+        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        return rays;
+    }
+
     /// <summary>A picture with rims that keep their width, stretched to a size.</summary>
     public static Image Plate(string art, float width, float height) =>
         new Image(Art(art)) { TakesPointer = false }.Framed(width, height);
