@@ -102,7 +102,7 @@ static class MedalPlaces
         yield return hand.Run(Begin(hand));
         Settings.MedalRank = isOver ? MedalStage.ResultShown : MedalStage.Playing;
         (Settings.GoldMedalScore, Settings.MedalGotRewardScore) = (gold, got);
-        Settings.MRLastAddScoreTime = GameHelper.GetNowLocalTimestamp();
+        Settings.MRLastAddScoreTime = GameHelper.GetCurTimestamp();
         if (isOver)
             Settings.MedalRankStartTime -= GameSetting.mMedalTime * 3600;
         Rise(place);
@@ -120,7 +120,7 @@ static class MedalPlaces
         Settings.MedalRankRobots.Clear();
         MedalRankRobotMgr.Ins.InitRobots();
         MedalRankRobotMgr.Ins.AmendRobots(day);
-        Settings.MRLastAddScoreTime = GameHelper.GetNowLocalTimestamp() - 40000;
+        Settings.MRLastAddScoreTime = GameHelper.GetCurTimestamp() - 40000;
         MedalRankRobotMgr.Ins.OpenRankCheckRobot();
     }
 

@@ -36,12 +36,30 @@ static class SeasonPlaces
         yield return hand.Film("claims", 20, 0.15f);
     }
 
+    /// <summary>Pulled by a finger on a reward, and let go.</summary>
+    [Place]
+    static IEnumerator<Wait> StarTrackFlicked(Hand hand)
+    {
+        yield return hand.Run(StarTrack(hand));
+        yield return hand.Drag(new(110, 300), new(110, 600), 12);
+        yield return hand.Film("flicked", 5, 0.15f);
+    }
+
     [Place]
     static IEnumerator<Wait> StarTrackTip(Hand hand)
     {
         yield return hand.Run(StarTrack(hand));
         yield return hand.Click(Row(13).gold.btn);
         yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>What lies in a gift that isn't won yet.</summary>
+    [Place]
+    static IEnumerator<Wait> StarTrackGift(Hand hand)
+    {
+        yield return hand.Run(Open(hand, stars: 204, free: 170));
+        yield return hand.Click(Row(10).gold.btn);
+        yield return Wait.Seconds(0.8f);
     }
 
     [Place]
@@ -66,6 +84,8 @@ static class SeasonPlaces
     {
         yield return hand.Run(GoldPassBox(hand));
         yield return hand.Click(World.Find<GoldPassPanelA>()!.btn_BuyGoldPass);
+        yield return Wait.Seconds(0.6f);
+        yield return hand.Click(World.Find<FreePurchasePanel>()!.btn_Take);
         yield return hand.Film("bought", 20, 0.17f);
         yield return hand.Click(Page.btn_openGoldPass);
         yield return Wait.Seconds(1.2f);
@@ -77,18 +97,6 @@ static class SeasonPlaces
         yield return hand.Run(HomePlaces.Visit(hand, 30, Prepare(0, 0, -1)));
         UIManager.Ins.Show(UIKey.UI_NewGoldPass);
         yield return Wait.Seconds(0.8f);
-    }
-
-    /// <summary>The shop's section, on an empty page.</summary>
-    [Place]
-    static IEnumerator<Wait> ShopPass(Hand hand)
-    {
-        yield return Screens.Prepare();
-        Prepare(0, 0, -1)(Player);
-        var section = Assets.Get<Node>("Assets/Prefabs/UI/Shop/GoldPass.prefab").Copy();
-        World.Scene.Add(new Node("Shop", new Camera()).With(
-            new RectNode("Page", new Canvas { SortingLayer = "UIPopup" }, new PlainFill(Color.Hex("#7AD3FF"))).With(section.At(Align.Center))));
-        yield return Wait.Seconds(0.3f);
     }
 
     [Place]

@@ -6,7 +6,7 @@ public static class OZKEvent
     public enum EventType
     {
         UI_RefreshBallBag = 0,
-        UI_ShowTip_GoldPass = 1, // GoldPassTipData of the reward clicked
+        UI_ShowTip_GoldPass = 1,
         UI_DragScroll = 2,
         UI_ButtonEnalbe = 3, // bool: false when the home screen's level-up animation starts, true when it ends
         UI_CloseRewardUI = 4, // List<int>: the reward list granted, or whose box closed

@@ -29,7 +29,10 @@ public sealed partial class PlayerInfoManager
 
         settings.NoviceOpenTime = Begun(settings.NoviceOpenTime);
         settings.MedalRankStartTime = Begun(settings.MedalRankStartTime);
+        settings.LastAddRobotTime = Begun(settings.LastAddRobotTime);
+        settings.MRLastAddScoreTime = Begun(settings.MRLastAddScoreTime);
         settings.RaceEndTime = Left(settings.RaceEndTime);
+        settings.LastGameEndTime = Begun(settings.LastGameEndTime);
         settings.ReviveLastUpTime = Math.Min(settings.ReviveLastUpTime, GameHelper.GetTodayYMDHM());
         if (settings.WeekPackStartTime > now)
             settings.WeekPackStartTime = settings.WeekPackEndTime = 0;

@@ -59,6 +59,39 @@ public class MedalRoundTests(ITestOutputHelper output) : PlayerGame
         Assert.Equal(MedalStage.Joined, Settings.MedalRank);
     }
 
+    /// <param name="zone">Hours ahead of UTC.</param>
+    [Theory]
+    [InlineData(-8)]
+    [InlineData(9)]
+    public void A_round_is_the_same_all_over_the_world(int zone)
+    {
+        Begin();
+        Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("away", TimeSpan.FromHours(zone), "away", "away");
+        Host.Jump += TimeHelper.Parse("2021-04-09 00:30:00") - GameHelper.GetNowUtcDateTime();
+        MedalRankRobotMgr.Ins.CheckMedalRankData();
+        Assert.InRange(Settings.MedalRankRobots.Count, 30, 49);
+
+        Settings.MedalRank = MedalStage.Joined;
+        MedalRankRobotMgr.Ins.AllRobotInitScore();
+        Host.Jump += TimeSpan.FromHours(1);
+        MedalRankRobotMgr.Ins.OpenRankCheckRobot();
+        Assert.Contains(Settings.MedalRankRobots, static robot => robot.score > 0);
+
+        Host.Jump += TimeHelper.Parse("2021-04-11 23:59:00") - GameHelper.GetNowUtcDateTime();
+        Win();
+        Assert.Equal(GameSetting.mMedalGold, Settings.MedalScore);
+        Host.Jump += TimeSpan.FromMinutes(1);
+        Win();
+        Assert.Equal(GameSetting.mMedalGold, Settings.MedalScore);
+    }
+
+    static void Win()
+    {
+        Settings.MedalLevelEnterTimes = 0;
+        Settings.CurLevelEnterTimesPlus();
+        new MedalWin().Count();
+    }
+
     void Begin()
     {
         UserNameData.Read(File.ReadAllText(Path.Combine(Repository.Assets, "RobotName", "robotnames.txt")));
@@ -99,6 +132,10 @@ public class MedalRoundTests(ITestOutputHelper output) : PlayerGame
         }
         Host.Jump += TimeSpan.FromHours(3);
         MedalRankRobotMgr.Ins.OpenRankCheckRobot();
-        return new MedalRankControl(UIKey.UI_MedalRank).GetMyRank();
+        var table = new MedalRankControl(UIKey.UI_MedalRank);
+        table.GetCurReward(out _);
+        var place = table.GetMyRank();
+        table.Close();
+        return place;
     }
 }

@@ -10,7 +10,7 @@ public sealed class MedalScreenTests : HomeTest
         (Player.Name, Player.CurrentLevelNum) = ("Ann", 59);
         Settings.MedalRankStartTime = GameHelper.GetCurTimestamp() - hours * 3600;
         (Settings.MedalRank, Settings.MedalScore, Settings.GoldMedalScore) = (MedalStage.Playing, score, gold);
-        Settings.MRLastAddScoreTime = GameHelper.GetNowLocalTimestamp();
+        Settings.MRLastAddScoreTime = GameHelper.GetCurTimestamp();
         Settings.MedalRankRobots = [.. Enumerable.Range(1, 49).Select(number => new MedalRankRobot { name = $"Rival {number}", score = number * 100 })];
         return Show<MedalRankPanel>(UIKey.UI_MedalRank);
     }
@@ -62,5 +62,58 @@ public sealed class MedalScreenTests : HomeTest
         Assert.Equal((diamonds + 1000, true), (Player.Diamond, Player.IsUnlimitSp));
         Assert.Equal(HomeStep.Nothing, home.Part<MedalHome>().Offer());
         Assert.False(Show<MedalRankPanel>(UIKey.UI_MedalRank).btn_claim.IsActive);
+    }
+
+    /// <summary>Whoever comes back only for the next round has the last one's prize first.</summary>
+    [Fact]
+    public void TheNextRoundWaitsForThePrize()
+    {
+        Player.CurrentLevelNum = 60;
+        Host.Jump += TimeHelper.Parse("2021-04-16 09:00:00") - GameHelper.GetNowUtcDateTime();
+        Open(7 * 24 + 9, 5000, 600).Hide(true);
+        Player.CurrentLevelNum = 60;
+        var diamonds = Player.Diamond;
+        MedalRankOpenControl.CheckOpen();
+        Assert.Equal((MedalStage.ResultShown, 5000), (Settings.MedalRank, Settings.MedalScore));
+
+        var medals = Visit(60).Part<MedalHome>();
+        Assert.True(medals.IsDue());
+        Assert.Equal(HomeStep.Opened, medals.Offer());
+        Host.Run(1);
+        Click(World.Find<MedalRankPanel>()!.btn_claim);
+        Host.Run(2.5f);
+        Assert.Equal((diamonds + 1000, MedalStage.Open, 0), (Player.Diamond, Settings.MedalRank, Settings.MedalScore));
+    }
+
+    [Fact]
+    public void WhoeverWonNothingGetsNothing()
+    {
+        Open(73, 0, 0).Hide(true);
+        Settings.MedalRankRobots.Clear();
+        Assert.False(Show<MedalRankPanel>(UIKey.UI_MedalRank).btn_claim.IsActive);
+
+        // The round has ended while the player was thinking of a name.
+        Settings.MedalRank = MedalStage.Open;
+        MedalRankOpenControl.Join();
+        Assert.Equal(MedalStage.Open, Settings.MedalRank);
+    }
+
+    [Fact]
+    public void TheResultIsTheSameAtASecondLook()
+    {
+        Rng.Seed(3);
+        Player.CurrentLevelNum = 59;
+        var panel = Open(71, 4850, 0);
+        foreach (var rival in Settings.MedalRankRobots)
+            (rival.group, rival.MedalMax) = (new MedalGroup { iIdleWinRate = 100, iIdleTime = 3, iGoldRate = 100 }, new MedalMaxData { GoldNum = 50 });
+        Assert.Equal(2, UIManager.Ins.Control<MedalRankControl>(UIKey.UI_MedalRank).MyRank);
+
+        Host.Jump += TimeSpan.FromHours(2);
+        Host.Run(2);
+        var place = UIManager.Ins.Control<MedalRankControl>(UIKey.UI_MedalRank).MyRank;
+        Assert.True(place > 2);
+        panel.Hide(true);
+        Show<MedalRankPanel>(UIKey.UI_MedalRank);
+        Assert.Equal(place, UIManager.Ins.Control<MedalRankControl>(UIKey.UI_MedalRank).MyRank);
     }
 }

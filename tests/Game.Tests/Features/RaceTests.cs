@@ -88,6 +88,18 @@ public sealed class RaceTests(ITestOutputHelper output) : HomeTest
         Assert.Equal(0, Settings.RaceStar);
     }
 
+    [Fact]
+    public void Rivals_go_on_when_the_clock_is_set_back()
+    {
+        Begin(60);
+        Host.Step();
+        Host.Jump -= TimeSpan.FromDays(1);
+        Host.Step();
+        Host.Jump += TimeSpan.FromMinutes(40);
+        Tell(OZKEvent.EventType.UI_OPEN_RACEBOX);
+        Assert.InRange(Stars.Sum(), 1, 3 * (20 + 13 + 8 + 4));
+    }
+
     static void Begin(float minutes)
     {
         var now = GameHelper.GetCurTimestamp();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrickVolley.Tests.Home;
 
 namespace BrickVolley.Tests.Features;
@@ -32,14 +33,15 @@ public sealed class SeasonPassTests : HomeTest
             Click(Page.btn_Close);
             Host.Jump += TimeSpan.FromDays(1);
         }
-        Assert.Equal((40, "Max"), (Taken(Player.AlreadyClaimRewardStarCount), LanUtil.getValue("event_one-shot_max")));
+        Assert.Equal(40, Taken(Player.AlreadyClaimRewardStarCount));
         // 3900 free, 2000 golden, and 400 in a gift.
         Assert.Equal((6300, 46), (Player.Diamond, Player.PropNums[(int)EPropType.Resurrection] - revives));
 
         Host.Jump += TimeSpan.FromDays(2);
         UIManager.Ins.Hide(UIKey.UI_Main, true);
         Visit(60);
-        Assert.Equal((2, 0, 0, 0, false), (Player.GoldPassIndex, Player.star, Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount, Player.IsGoldPass));
+        Assert.Equal((2, 0, false), (Player.GoldPassIndex, Player.star, Player.IsGoldPass));
+        Assert.Equal((0, 0), (Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount));
         Assert.Contains(UIKey.UI_NewGoldPass, Shown);
         Click(World.Find<NewGoldPassPanel>()!.btn_Continue);
         Host.Run(0.5f);
@@ -134,6 +136,21 @@ public sealed class SeasonPassTests : HomeTest
         Assert.Equal(10, Player.AlreadyFreeRewardStarCount);
         Assert.True(Page.m_guideObj.Active && Page.m_scrollRect.Enabled && Page.Touch.IsInteractable);
         Assert.False(UIManager.Ins.HasBox || GoldPassGuideCtrl.Instance.CheckStart());
+    }
+
+    [Fact]
+    public void AFingerOnARewardScrollsTheList()
+    {
+        Visit(30);
+        var reward = Show<ClaimRewardPanelA>(UIKey.UI_ClaimRewardA).Scroll.GetItemObjByIndex(2)!.Need<ClaimRewardItemA>().free;
+        Host.Run(1);
+        var start = UIManager.Ins.UICamera!.ToScreen(reward.Node.Position);
+
+        Host.Drag(start, start + new Vector2(0, 200));
+        Host.Run(1);
+
+        Assert.InRange(Page.m_scrollRect.Content!.AnchoredPosition.Y, 150, 3000);
+        Assert.False(Page.tip.IsActive);
     }
 
     [Fact]

@@ -24,9 +24,6 @@ public sealed class MedalHome : LeftIcon
 
     static MedalRankControl Round => Control<MedalRankControl>(UIKey.UI_MedalRank);
 
-    /// <summary>The player has seen the result, but left without the prize.</summary>
-    static bool OwesPrize => Settings.MedalRank == MedalStage.ResultShown && MedalRankControl.PrizeOf(Round.GetMyRank()) is not null;
-
     static bool HasJoined => Settings.MedalRank is MedalStage.Joined or MedalStage.Playing;
 
     protected override Node BuildPicture()
@@ -48,15 +45,17 @@ public sealed class MedalHome : LeftIcon
     public override bool IsDue()
     {
         MedalRankOpenControl.CheckOpen();
-        return GameHelper.ActiveIsOpen && Now < Settings.MedalRankEndTime;
+        return GameHelper.ActiveIsOpen && (Now < Settings.MedalRankEndTime || Round.OwesResult);
     }
 
-    protected override string TimeLeft() => GameHelper.FormatTimeHMS(Settings.MedalRankEndTime - Now);
+    protected override string TimeLeft() => Settings.MedalRankEndTime - Now is > 0 and var left
+        ? GameHelper.FormatTimeHMS(left)
+        : LanUtil.getValue("event_title_finished");
 
     protected override void Open()
     {
         var isOpen = GameHelper.ActiveIsOpen && Now >= Settings.MedalRankStartTime;
-        if (isOpen || GameHelper.GetNowLocalTimestamp() <= Settings.MedalRankEndTime)
+        if (isOpen || Now <= Settings.MedalRankEndTime)
             UIManager.Ins.Show(Settings.MedalRank == MedalStage.Open ? UIKey.UI_MedalRankOpen : UIKey.UI_MedalRank);
     }
 
@@ -69,7 +68,7 @@ public sealed class MedalHome : LeftIcon
         if (isRunning && !Control<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv
             && Settings.MedalRank == MedalStage.Open)
             return Offer(UIKey.UI_MedalRankOpen);
-        if (Settings.MedalRank != (isRunning ? MedalStage.Joined : MedalStage.Playing) && !Round.HasReward() && (isRunning || !OwesPrize))
+        if (isRunning ? Settings.MedalRank != MedalStage.Joined && !Round.HasReward() : !Round.OwesResult)
             return HomeStep.Nothing;
         Settings.MedalRank = isRunning ? MedalStage.Playing : MedalStage.ResultShown;
         Manager.SaveSettingDataToDisk();
@@ -105,7 +104,7 @@ public sealed class MedalHome : LeftIcon
         MedalRankOpenControl.CheckOpen();
         if (!GameHelper.ActiveIsOpen)
             return;
-        if (GameHelper.GetNowLocalTimestamp() <= Settings.MedalRankEndTime && HasJoined)
+        if (Now <= Settings.MedalRankEndTime && HasJoined)
             MedalRankRobotMgr.Ins.OpenRankCheckRobot();
         // A medal still has to land.
         if (GlobalValue.medalLv == 0)

@@ -52,8 +52,15 @@ public sealed class MedalRankControl(string key) : IUIControl(key)
     /// <summary>Gold medals have reached a gift that wasn't taken yet.</summary>
     public bool HasReward() => DataHelper.GetEventGiftTargets(E_EventSign.MedalRank)?.Exists(IsReached) == true;
 
-    /// <summary>The prize of the player's place, as a resource and a count; nothing once it was taken.</summary>
-    public int[]? GetMyRankReward() => Settings.MedalRank == MedalStage.Paid ? null : PrizeOf(MyRank);
+    /// <summary>
+    /// The prize of the player's place, as a resource and a count; nothing once it was taken. Without a medal there is none,
+    /// however few have won any.
+    /// </summary>
+    public int[]? GetMyRankReward() => Settings.MedalRank == MedalStage.Paid || Settings.MedalScore == 0 ? null : PrizeOf(MyRank);
+
+    /// <summary>Of a round that is over: the player hasn't seen how it ended, or has left without what it brings.</summary>
+    public bool OwesResult => Settings.MedalRank == MedalStage.Playing || HasReward()
+        || Settings.MedalRank == MedalStage.ResultShown && GetMyRank() > 0 && GetMyRankReward() is not null;
 
     /// <summary>The player has got that gift.</summary>
     public void MarkTaken(int gift)

@@ -14,12 +14,14 @@ public sealed class MedalRankOpenControl(string key) : IUIControl(key)
 
     public override void Release() { }
 
-    /// <summary>Opens a new round when one is due.</summary>
+    /// <summary>Opens a new round when one is due, but not before the player is done with the last one.</summary>
     public static void CheckOpen()
     {
         var now = GameHelper.GetCurTimestamp();
         if (!GameHelper.ActiveIsOpen || PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum < GameSetting.mMedalUnlockLv
-            || Settings.MedalRankStartTime <= now && now <= Settings.MedalRankEndTime)
+            || Settings.MedalRankStartTime <= now && now <= Settings.MedalRankEndTime
+            || UIManager.Ins.BoxIsOpened(UIKey.UI_MedalRank)
+            || UIManager.Ins.GetUIControl(UIKey.UI_MedalRank) is MedalRankControl { OwesResult: true })
             return;
         var today = GameHelper.GetNowUtcDateTime();
         var days = ((int)today.DayOfWeek - GameSetting.mMedalODInWeek + daysOfWeek) % daysOfWeek;
@@ -41,9 +43,11 @@ public sealed class MedalRankOpenControl(string key) : IUIControl(key)
         PlayerInfoManager.instance.SaveSettingDataToDisk();
     }
 
-    /// <summary>The player, who has a name by now, takes part in the round.</summary>
+    /// <summary>The player, who has a name by now, takes part in the round, unless it ended over the name.</summary>
     public static void Join()
     {
+        if (GameHelper.GetCurTimestamp() >= Settings.MedalRankEndTime)
+            return;
         Settings.MedalRank = MedalStage.Joined;
         MedalRankRobotMgr.Ins.AllRobotInitScore();
         PlayerInfoManager.instance.SaveSettingDataToDisk();

@@ -19,7 +19,7 @@ public sealed class MedalRankOpenPanel : UIBase
     [Template(address)]
     static Node Build()
     {
-        var panel = new MedalRankOpenPanel { btn_close = CloseButton(), btn_start = WideButton(Tone.Green, "ui_ready_play", 520, 176), txt_time = Text(46, 270) };
+        var panel = new MedalRankOpenPanel { btn_close = CloseButton(), btn_start = WideButton(Tone.Green, "ui_ready_play", 520, 176), txt_time = Countdown.Text() };
         panel.txt_points = [.. Enumerable.Range(0, 3).Select(static _ => Text(66, 220, Tone.Yellow.Letters))];
         var rays = Rays(900, Tone.Yellow.Light.WithAlpha(0.55f));
         var trophy = Picture("Events/trophy_laurel", 480);
@@ -27,7 +27,7 @@ public sealed class MedalRankOpenPanel : UIBase
         var box = Box(panel, BoxOrder.Main, 920, 1290, Tone.Blue, Words("race_medal_popup_title", 84, 640, Tone.Blue.Letters, upper: true),
             new RectNode("Window", 820, 540, new Clip()).With(rays).At(Align.Upper, 0, -76),
             trophy.At(Align.Upper, 0, -118),
-            Plate("Ui/counter_pill", 330, 66).With(Picture("Ui/icon_clock", 84).At(Align.Left, -24, 2), panel.txt_time.At(Align.Center, 20, 1)).At(Align.Upper, 0, -594),
+            Countdown.Build(panel.txt_time).At(Align.Upper, 0, -594),
             Words("race_medal_popup_text", 50, 760).Dark().Sized(760, 140).At(Align.Upper, 0, -668),
             Row(60, Medal("Ui/icon_medal", panel.txt_points[0]), Medal("Ui/icon_medal_silver", panel.txt_points[1]),
                 Medal("Ui/icon_medal_copper", panel.txt_points[2])).At(Align.Lower, 0, 338),

@@ -17,9 +17,11 @@ public sealed partial class MedalRankPanel
     {
         var panel = new MedalRankPanel
         {
-            btn_close = CloseButton(), btn_claim = WideButton(Tone.Green, "ui_win_claim", 556, 190), btn_continue = WideButton(Tone.Green, "ui_ready_play", 556, 190),
-            sld = MedalRankSld.Build(UIKey.UI_MedalRank, withButtons: true), txt_time = Text(46, 270), me = MedalRankItem.BuildMine(1048, mineHeight),
+            btn_close = CloseButton(), btn_claim = WideButton(Tone.Green, "ui_win_claim", 556, 190), txt_continue = Text(86, 486, Tone.Green.Letters),
+            sld = MedalRankSld.Build(UIKey.UI_MedalRank, withButtons: true), txt_time = Countdown.Text(), me = MedalRankItem.BuildMine(1048, mineHeight),
         };
+        panel.txt_continue.UpperCase = true;
+        panel.btn_continue = WideButton(Tone.Green, panel.txt_continue, 556, 190);
         panel.me.Node.Add(new Animator(new Animation("come", 0.25f).Zoom("", Ease.OutBack, (0, 0.85f), (0.25f, 1))));
         var light = Picture("Sparks/rays", 2600);
         light.Color = Color.White.WithAlpha(0.1f);
@@ -39,7 +41,7 @@ public sealed partial class MedalRankPanel
             new RectNode("Table").Filling().With(Table(panel).Filling(40, belowTable, 40, aboveTable), panel.me.At(Align.Lower, 0, mineAbove)),
             new RectNode("Head").Filling().With(
                 Plate("Ui/title_blue", 770, 186).With(Words("race_medal_popup_title", 80, 630, Tone.Blue.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, -12),
-                Plate("Ui/counter_pill", 330, 66).With(Picture("Ui/icon_clock", 84).At(Align.Left, -24, 2), panel.txt_time.At(Align.Center, 20, 1)).At(Align.Upper, 0, -196),
+                Countdown.Build(panel.txt_time).At(Align.Upper, 0, -196),
                 panel.btn_close.At(Align.UpperRight, -14, -40)),
             Frame(10, 10, panel.btn_claim, panel.btn_continue).Named("Foot").At(Align.Lower, 0, 132)));
     }

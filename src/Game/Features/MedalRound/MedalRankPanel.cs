@@ -22,10 +22,14 @@ public sealed partial class MedalRankPanel : UIBase
 
     bool sawRunning;
 
+    /// <summary>The player's row in the table, which glides over the others.</summary>
+    Node? mine;
+
     public Button btn_close = null!;
     public Button btn_continue = null!;
     public Button btn_claim = null!;
     public MedalRankSld sld = null!;
+    public Label txt_continue = null!;
     public Label txt_time = null!;
     public FlexibleScrollView Scr_Rank = null!;
 
@@ -61,6 +65,7 @@ public sealed partial class MedalRankPanel : UIBase
 
     public override void Refresh()
     {
+        CancelCalls();
         _control = Control<MedalRankControl>();
         _control.GetMyRank();
         Report(_show);
@@ -87,6 +92,7 @@ public sealed partial class MedalRankPanel : UIBase
         isOpening = true;
         Scr_Rank.ShowList([.. _control.RankDatas.Select(static (_, index) => Math.Min(index, rowHeights.Length - 1)), rowHeights.Length]);
         isOpening = false;
+        mine?.MoveToFront();
         _control.Remember();
         ShowMe();
     }
@@ -99,7 +105,7 @@ public sealed partial class MedalRankPanel : UIBase
         row.RefreshItem(data, index);
         row.Look.AnchoredPosition = default;
         if (data.isme)
-            cell.MoveToFront();
+            mine = cell;
         if (!isOpening || _control.LastPlaceOf(data) is not { } before || before == index)
             return;
         var way = Math.Clamp(index - before, -longestGlide, longestGlide) * row.RectNode.Height;
@@ -108,7 +114,7 @@ public sealed partial class MedalRankPanel : UIBase
     }
 
     /// <summary>The row at the foot gives way to the one in the table.</summary>
-    void ShowMe() => me.Node.Active = !Scr_Rank.IsWhole(_control.MyRank - 1, mineHeight);
+    void ShowMe() => me.Node.Active = !Scr_Rank.IsWhole(_control.MyRank - 1);
 
     void Tick()
     {
@@ -123,10 +129,19 @@ public sealed partial class MedalRankPanel : UIBase
                 Manager.SaveSettingDataToDisk();
             }
             if (sawRunning)
-                ShowRewards();
+                ShowResult();
             sawRunning = false;
         }
         CallLater(nameof(Tick), 1);
+    }
+
+    /// <summary>With what the rivals have won while the table was open, or the next look would show other places.</summary>
+    void ShowResult()
+    {
+        MedalRankRobotMgr.Ins.OpenRankCheckRobot();
+        _control.GetMyRank();
+        ShowTable();
+        ShowRewards();
     }
 
     void ShowRewards(EventArgsBase? args = null)
@@ -135,6 +150,7 @@ public sealed partial class MedalRankPanel : UIBase
         var gift = _control.GetCurReward(out _index);
         sld.Refresh(_control, _index, showani: false);
         var canClaim = gift is not null || !IsRunning && _rankReward is not null;
+        txt_continue.Text = LanUtil.getValue(IsRunning ? "ui_ready_play" : "event_race_ok");
         btn_claim.Node.Active = canClaim;
         btn_continue.Node.Active = btn_close.Node.Active = !canClaim;
     }
@@ -155,6 +171,7 @@ public sealed partial class MedalRankPanel : UIBase
             return;
         _control.MarkTaken(gift);
         PlayerInfoHelper.Instance.Reward([.. reward], G_get_scene._active_medals, RewardUIType.Normal);
+        Manager.SaveData();
     }
 
     /// <summary>The prize of the place, and gifts that were earned in time but not taken.</summary>
@@ -174,6 +191,7 @@ public sealed partial class MedalRankPanel : UIBase
             PlayerInfoHelper.Instance.Reward([.. prize], G_get_scene._active_medals, gifts.Count > 0 ? RewardUIType.Normal : RewardUIType.FlyOnly);
         foreach (var gift in gifts)
             PlayerInfoHelper.Instance.Reward([.. gift], G_get_scene._active_medals, RewardUIType.Normal);
+        Manager.SaveData();
     }
 
     void OnClickContinue()

@@ -59,7 +59,7 @@ public sealed partial class MedalRankRobot
     {
         if (group is null)
             return;
-        var away = Math.Min(GameHelper.GetNowLocalTimestamp(), Settings.MedalRankEndTime) - Settings.MRLastAddScoreTime;
+        var away = Math.Min(GameHelper.GetCurTimestamp(), Settings.MedalRankEndTime) - Settings.MRLastAddScoreTime;
         if (away > longAbsence)
         {
             CatchUp((float)away / RoundTime);

@@ -17,7 +17,7 @@ public sealed class MedalRankRobotMgr
 
     static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
 
-    static double Now => GameHelper.GetNowLocalTimestamp();
+    static double Now => GameHelper.GetCurTimestamp();
 
     static List<MedalGroupVO> Groups => ConfigManager.Instance.Get<MedalGroupConfig>()?.list ?? [];
 

@@ -18,6 +18,9 @@ static class PackLook
         return Frame(800, 224, panel.btn_buy.At(Align.Upper), (isOnLight ? note.Dark() : note).At(Align.Lower));
     }
 
+    internal static Node Ribbon(Tone tone, string title) =>
+        Plate("Ui/title_" + tone.Name, 800, 186).With(Words(title, 84, 600, tone.Letters, upper: true).At(Align.Center, 0, 8));
+
     internal static Node Clock(out Label time)
     {
         time = Text(46, 210);
@@ -37,7 +40,8 @@ static class PackLook
     internal static Animation Fall(float start, float height = 500) => new Animation("come", start + 0.6f)
         .Shift("", Ease.InQuad, (0, new(0, height)), (start, new(0, height)), (start + 0.26f, default))
         .Fade("", Ease.Linear, (start, 0), (start + 0.05f, 1))
-        .Scale("", Ease.OutQuad, (start + 0.26f, Vector2.One), (start + 0.33f, new(1.12f, 0.84f)), (start + 0.45f, new(0.95f, 1.07f)), (start + 0.6f, Vector2.One));
+        .Scale("", Ease.OutQuad,
+            (start + 0.26f, Vector2.One), (start + 0.33f, new(1.12f, 0.84f)), (start + 0.45f, new(0.95f, 1.07f)), (start + 0.6f, Vector2.One));
 
     /// <summary>Pops out of the middle of the picture.</summary>
     internal static Animation Pop(float start) => new Animation("come", start + 0.32f).Zoom("", Ease.OutBack, (start, 0), (start + 0.32f, 1));

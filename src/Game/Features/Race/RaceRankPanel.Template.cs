@@ -18,7 +18,7 @@ public sealed partial class RaceRankPanel
             btn_close = CloseButton(),
             btn_ok = WideButton(Tone.Green, "event_race_ok", 540, 180),
             btn_claim = WideButton(Tone.Green, "ui_win_claim", 540, 180),
-            txt_time = Text(46, 270),
+            txt_time = Countdown.Text(),
             img_race = Blank(groundWidth, 500),
             Sky = new PlainFill(),
             items = [.. Enumerable.Range(0, places).Select(static _ => RaceRankItem.Build())],
@@ -47,8 +47,7 @@ public sealed partial class RaceRankPanel
             new RectNode("Head").Filling().With(
                 Plate("Ui/title_red", 740, 186).At(Align.Upper, 0, -34)
                     .With(Words("event_race_title", 84, 600, Tone.Red.Letters, upper: true).At(Align.Center, 0, 8)),
-                Plate("Ui/counter_pill", 330, 66).At(Align.Upper, 0, -224)
-                    .With(Picture("Ui/icon_clock", 84).At(Align.Left, -24, 2), panel.txt_time.At(Align.Center, 20, 1)),
+                Countdown.Build(panel.txt_time).At(Align.Upper, 0, -224),
                 panel.btn_close.At(Align.UpperRight, -22, -56)),
             Frame(10, 10, panel.btn_ok, panel.btn_claim).Named("Foot").At(Align.Lower, 0, 150)));
     }

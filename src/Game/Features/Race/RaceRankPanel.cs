@@ -105,7 +105,7 @@ public sealed partial class RaceRankPanel : UIBase
             CallLater(nameof(Tick), 1);
             return;
         }
-        TaskletController.DelayDoAction(beforeResult, static () => UIManager.Ins.Show(UIKey.UI_RaceRank));
+        RaceRankStartControl.ShowRaceIn(beforeResult);
         Hide(true);
     }
 

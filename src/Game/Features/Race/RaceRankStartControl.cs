@@ -56,8 +56,14 @@ public sealed class RaceRankStartControl : IUIControl
         race.GetMyRank();
         PlayerInfoHelper.Instance.Reward([.. ConstantConfig.RACE_EVENT_INSTANT_REWARD], G_get_scene._active_racing_car, RewardUIType.FlyOnly);
         PlayerInfoManager.instance.SaveSettingDataToDisk();
+        ShowRaceIn(beforeRace);
+    }
+
+    /// <summary>Unless the player has gone elsewhere by then.</summary>
+    internal static void ShowRaceIn(float seconds)
+    {
         var page = UIManager.Ins.curUI;
-        TaskletController.DelayDoAction(beforeRace, () =>
+        TaskletController.DelayDoAction(seconds, () =>
         {
             if (UIManager.Ins.curUI == page && !UIManager.Ins.BoxIsOpened(UIKey.UI_RaceRank))
                 UIManager.Ins.Show(UIKey.UI_RaceRank);

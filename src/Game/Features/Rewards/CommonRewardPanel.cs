@@ -18,9 +18,11 @@ public sealed class CommonRewardPanel : UIBase
     [Template(address)]
     static Node Build()
     {
-        var panel = new CommonRewardPanel { demoItem = RewardItem.Build(UIKey.UI_CommonReward), btn_close = CloseButton(), title = Text(80, 640, Tone.Green.Letters) };
+        var panel = new CommonRewardPanel
+            { demoItem = RewardItem.Build(UIKey.UI_CommonReward), btn_close = CloseButton(), title = Text(80, 640, Tone.Green.Letters) };
         panel.title.Arc = 12;
-        panel.tran_parent = new RectNode("Items", width - 100, rowHeight, new GridLayout { CellSize = new(cellWidth, rowHeight), Columns = perRow, Align = Align.Center });
+        panel.tran_parent = new RectNode("Items", width - 100, rowHeight,
+            new GridLayout { CellSize = new(cellWidth, rowHeight), Columns = perRow, Align = Align.Center });
         var screen = Box(panel, BoxOrder.Gift, width, 700, Tone.Green, panel.title,
             panel.tran_parent.With(panel.demoItem).At(Align.Center, 0, -20), panel.btn_close.At(Align.UpperRight, 14, 130));
         panel.Board = (RectNode)panel.tran_parent.Parent!;

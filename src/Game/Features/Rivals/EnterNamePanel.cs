@@ -82,6 +82,7 @@ public sealed class EnterNamePanel : UIBase
         if (IsEmpty)
         {
             UIManager.Ins.ShowUpTip(btn_continue, LanUtil.getValue("event_race_tip"));
+            ipt_name.Begin();
             return;
         }
         Player.Name = ipt_name.Text;

@@ -27,6 +27,10 @@ public sealed partial class ClaimRewardControlA
     /// <summary>The reward id of the last level reached; 1 when all are.</summary>
     public int GetCurMaxUnlockLV() => mDataList?.Find(level => level.FreeData.starNum > Player.star)?.FreeData.id - 1 ?? 1;
 
+    /// <summary>Both tracks are taken to their ends.</summary>
+    public bool IsComplete => Player.IsGoldPass && mDataList is [.., var last]
+        && Math.Min(Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount) >= last.FreeData.starNum;
+
     /// <summary>The level that the player has to do with next, counted from 0.</summary>
     public int GetCurIndex()
     {

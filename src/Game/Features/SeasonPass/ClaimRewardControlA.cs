@@ -49,7 +49,8 @@ public sealed partial class ClaimRewardControlA : IUIControl
     {
         var now = GameHelper.GetCurTimestamp();
         var today = GameHelper.GetTodayYMD();
-        if (now <= Player.GoldPassTime || ConfigManager.Instance.Get<goldpassConfig>()?.list.Find(row => today < row.goldpass_starttime) is not { } season)
+        if (now <= Player.GoldPassTime
+            || ConfigManager.Instance.Get<goldpassConfig>()?.list.Find(row => today < row.goldpass_starttime) is not { } season)
             return;
         Log.Debug($"Season {season.id} of the pass begins");
         ShowOpenBox |= Player.GoldPassTime > 0;

@@ -13,6 +13,9 @@ public sealed class ClaimRewardItemA : Component
     /// <summary>Where the string hangs, from the left of the track.</summary>
     public const float StringX = 500;
 
+    /// <summary>Any number of missing steps: the box then shows what is inside and offers nothing.</summary>
+    const int unearned = 4;
+
     int index;
 
     public RewardCloud free = null!;
@@ -102,6 +105,7 @@ public sealed class ClaimRewardItemA : Component
             return;
         if (resource.resType is ResType.GiftBox or ResType.BallGiftBox)
         {
+            UIManager.Ins.Control<GiftBoxControl>(UIKey.UI_GiftBox).SetData(resource, unearned, false);
             UIManager.Ins.Show(UIKey.UI_GiftBox);
             return;
         }

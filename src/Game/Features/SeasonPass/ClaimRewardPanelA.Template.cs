@@ -85,7 +85,8 @@ public sealed partial class ClaimRewardPanelA
         return header.With(
             Kite("red", 6, 3.1f).At(Align.Upper, -446, -150), Kite("blue", -8, 3.7f).At(Align.Upper, 448, -168),
             panel.txt_title.At(Align.Upper, 0, -148),
-            Plate("Ui/counter_pill", 262, 66).With(Picture("Ui/icon_clock", 72).At(Align.Left, -12, 2), panel.txt_time.At(Align.Center, 22, 1)).At(Align.Upper, 0, -272),
+            Plate("Ui/counter_pill", 262, 66).At(Align.Upper, 0, -272)
+                .With(Picture("Ui/icon_clock", 72).At(Align.Left, -12, 2), panel.txt_time.At(Align.Center, 22, 1)),
             panel.btn_Event.At(Align.Upper, 208, -261),
             panel.sld_star.With(panel.txt_starPercent.At(Align.Center, 0, 2)).At(Align.Upper, 0, -378),
             Picture("Ui/icon_star", 128).At(Align.Upper, -358, -348),
@@ -121,7 +122,8 @@ public sealed partial class ClaimRewardPanelA
         panel.txt_btn_goldPass.UpperCase = true;
         panel.obj_NotGoldPass = Plate("Ui/button_small_purple", 270, 108);
         panel.btn_openGoldPass = new Button().Framed(450, 150, new TouchArea());
-        return panel.btn_openGoldPass.With(ticket.At(Align.Left, -8, 4), panel.obj_NotGoldPass.At(Align.Right), panel.txt_btn_goldPass.At(Align.Right, -22, 5));
+        return panel.btn_openGoldPass.With(
+            ticket.At(Align.Left, -8, 4), panel.obj_NotGoldPass.At(Align.Right), panel.txt_btn_goldPass.At(Align.Right, -22, 5));
     }
 
     /// <summary>Flies to its place above the track.</summary>
@@ -132,7 +134,8 @@ public sealed partial class ClaimRewardPanelA
             .Zoom("Ticket", Ease.InOutQuad, (0, 0.4f), (0.3f, 2.3f), (0.8f, 2.1f), (1.25f, 0.48f))
             .Turn("Ticket", Ease.InOutQuad, (0, -30), (0.3f, 6), (0.8f, -4), (1.25f, 7))
             .Shift("Ticket", Ease.InOutQuad, (0, middle), (0.8f, middle), (1.25f, default)));
-        return animator.Framed(456, 284).With(Picture("SeasonPass/gold_pass").Named("Ticket").At(Align.Center)).At(Align.Upper, goldX - 110, -420).Hidden();
+        return animator.Framed(456, 284).At(Align.Upper, goldX - 110, -420).Hidden()
+            .With(Picture("SeasonPass/gold_pass").Named("Ticket").At(Align.Center));
     }
 
     static Node Resources(ClaimRewardPanelA panel)
@@ -155,9 +158,10 @@ public sealed partial class ClaimRewardPanelA
     static Node HowItWorks(ClaimRewardPanelA panel)
     {
         panel.btn_eventMask = new Button { GivesWay = false };
+        var gift = Frame(190, 190, Picture("SeasonPass/cloud_white", 110).At(Align.Lower), Picture("Ui/icon_gift", 140).At(Align.Upper));
         var board = Board(900, 1130, Tone.Blue, Words("ui_season_how", 80, 640, Tone.Blue.Letters, upper: true),
             Line(Picture("Ui/icon_star", 190), "ui_season_how_stars").At(Align.Upper, 0, -130),
-            Line(Frame(190, 190, Picture("SeasonPass/cloud_white", 110).At(Align.Lower), Picture("Ui/icon_gift", 140).At(Align.Upper)), "ui_season_how_rewards").At(Align.Upper, 0, -430),
+            Line(gift, "ui_season_how_rewards").At(Align.Upper, 0, -430),
             Line(Picture("SeasonPass/gold_pass", 140), "ui_season_how_pass").At(Align.Upper, 0, -730));
         var shade = new RectNode("HowItWorks", panel.btn_eventMask, new Animator(new Animation("appear", 0.32f)
             .Zoom("Box", Ease.OutBack, (0, 0.7f), (0.32f, 1)).Fade("Box", Ease.OutQuad, (0, 0), (0.14f, 1))));

@@ -210,7 +210,7 @@ public sealed partial class ClaimRewardPanelA : UIBase
     void ShowList()
     {
         Scroll.Show(mControl.GetMaxGoldLevel());
-        Scroll.ToIndex(mControl.GetCurIndex(), glideTime);
+        Scroll.ToIndex(mControl.IsComplete ? Scroll.Count - 1 : mControl.GetCurIndex(), glideTime);
         focusItem.Show(mControl);
     }
 

@@ -15,7 +15,7 @@ public sealed class FocusItem : Component
 
     ClaimRewardControlA m_recordData = null!;
     Tween? slide;
-    bool isUp = true, isOverLast, isOverClaim;
+    bool isUp = true, isUnneeded, isOverClaim;
     float overClaimFor;
 
     public ScrollArea m_sr = null!;
@@ -42,7 +42,8 @@ public sealed class FocusItem : Component
             Plate("Ui/bar_bottom", 100, 100).Filling(-10, -60, -10),
             new TouchArea().Framed(10, 10).Filling(),
             strip.m_leftFocusBtn.At(Align.Center, ClaimRewardItemA.StringX - 540 - 276, -10),
-            kite.With(strip.m_middleTxt.At(Align.Center, 0, 12), Picture("Ui/icon_crown", 100).At(Align.Upper, 0, 62)).At(Align.Center, ClaimRewardItemA.StringX - 540, -14),
+            kite.At(Align.Center, ClaimRewardItemA.StringX - 540, -14)
+                .With(strip.m_middleTxt.At(Align.Center, 0, 12), Picture("Ui/icon_crown", 100).At(Align.Upper, 0, 62)),
             strip.m_rightFocusBtn.At(Align.Center, 302, -10)).Need<FocusItem>();
     }
 
@@ -50,11 +51,9 @@ public sealed class FocusItem : Component
     {
         var gift = OneShotBoxOfGift.Build(UIKey.UI_ClaimRewardA, 126);
         var number = Text(52, 200);
-        var rays = Picture("Sparks/rays", 420);
-        rays.Color = light;
-        rays.Node.Add(new Animator(new Animation("turn", 20).Turn("", Ease.Linear, (0, 0), (20, 360)).Loop()));
         var button = new Button().Framed(330, 260, new TouchArea());
-        return (button.With(Frame(330, 290, rays.At(Align.Center)), gift.At(Align.Center, 0, 16), number.At(Align.Center, 96, -70)), gift, number);
+        return (button.With(
+            Frame(330, 290, Rays(420, light, 20).At(Align.Center)), gift.At(Align.Center, 0, 16), number.At(Align.Center, 96, -70)), gift, number);
     }
 
     protected override void OnCreate()
@@ -73,7 +72,7 @@ public sealed class FocusItem : Component
     protected override void OnFrame()
     {
         overClaimFor = isOverClaim ? overClaimFor + Clock.Delta : 0;
-        Slide(!isOverLast && overClaimFor < patience);
+        Slide(!isUnneeded && overClaimFor < patience);
     }
 
     void Follow()
@@ -86,7 +85,7 @@ public sealed class FocusItem : Component
         var level = (int)Math.Max(0, bottom) / ClaimRewardControlA.BigLevels * ClaimRewardControlA.BigLevels + ClaimRewardControlA.BigLevels;
         if (level <= levels.Count && level != m_currentFocusRewardLevelRecord)
             Preview(level, levels[level - 1]);
-        isOverLast = bottom > levels.Count - 1.5f;
+        isUnneeded = bottom > levels.Count - 1.5f || m_recordData.IsComplete;
         isOverClaim = Covers(levels.FindIndex(static one => one.freeCanGet)) || Covers(levels.FindIndex(static one => one.goldCanGet));
 
         bool Covers(int index)

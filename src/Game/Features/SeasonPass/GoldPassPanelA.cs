@@ -10,7 +10,7 @@ public sealed class GoldPassPanelA : UIBase
 {
     const string address = "Assets/Prefabs/UI/ClaimReward/GoldPassPanelA.prefab";
 
-    const float width = 980, height = 1410;
+    const float width = 980, height = 1350;
     const float clockPause = 60;
 
     string _productId = "";
@@ -37,12 +37,12 @@ public sealed class GoldPassPanelA : UIBase
         var box = new RectNode("Box", width, height, new Image(Art("Ui/box"))).With(
             Window(panel).At(Align.Upper, 0, -46),
             Benefits().At(Align.Upper, 0, -600),
-            Offer(panel).At(Align.Lower, 0, 62),
+            Offer(panel).At(Align.Lower, 0, 78),
             title.At(Align.Upper, 0, 300),
             Ticket().At(Align.Upper, 0, 170),
             panel.btn_Close.At(Align.UpperRight, 14, 14));
-        var screen = PlainBox(panel, BoxOrder.FromBox, box.At(Align.Center, 0, -110));
-        var rays = Rays(2700, Tone.Purple.Main.WithAlpha(0.4f));
+        var screen = PlainBox(panel, BoxOrder.FromBox, box.At(Align.Center, 0, -100));
+        var rays = Rays(2700, Tone.Purple.Main.WithAlpha(0.4f), 40);
         screen[0].Add(rays.At(Align.Center, 0, 420).Node);
         rays.Node.MoveToBack();
         panel.mAni = screen.Need<Animator>();
@@ -54,22 +54,22 @@ public sealed class GoldPassPanelA : UIBase
     {
         panel.img_theme = Blank(1080, 560);
         panel.txt_time = Text(44, 420);
-        var glow = Picture("Sparks/rays", 760);
-        glow.Color = Tone.Yellow.Light.WithAlpha(0.75f);
-        glow.Node.Add(new Animator(new Animation("turn", 18).Turn("", Ease.Linear, (0, 0), (18, -360)).Loop()));
         return new RectNode("Window", width - 92, 520, new Clip()).With(
-            panel.img_theme.At(Align.Lower, 0, -14), glow.At(Align.Center, 0, -50),
+            panel.img_theme.At(Align.Lower, 0, -14), Rays(760, Tone.Yellow.Light.WithAlpha(0.75f), 18).At(Align.Center, 0, -50),
             Picture("SeasonPass/kite_red", 240).At(Align.Left, 36, 40), Picture("SeasonPass/kite_blue", 240).At(Align.Right, -36, 40),
             Picture("SeasonPass/ball_kite", 190).At(Align.Lower, -292, 46), Picture("Ui/icon_gift", 220).At(Align.Lower, 292, 40),
             Picture("Ui/diamonds_6", 330).At(Align.Lower, 0, 34),
-            Plate("Ui/counter_pill", 470, 64).With(Picture("Ui/icon_clock", 70).At(Align.Left, -8, 2), panel.txt_time.At(Align.Center, 24, 1)).At(Align.Lower, 0, 8));
+            Plate("Ui/counter_pill", 470, 64).At(Align.Lower, 0, 8)
+                .With(Picture("Ui/icon_clock", 70).At(Align.Left, -8, 2), panel.txt_time.At(Align.Center, 24, 1)));
     }
 
     static Node Ticket()
     {
         var ticket = Picture("SeasonPass/gold_pass", 290);
         ticket.Node.Add(new Animator(
-            new Animation("drop", 0.55f).Shift("", Ease.OutBack, (0, new(0, 320)), (0.2f, new(0, 320)), (0.55f, default)).Turn("", Ease.OutBack, (0, -14), (0.55f, 4)).Then("sway"),
+            new Animation("drop", 0.55f)
+                .Shift("", Ease.OutBack, (0, new(0, 320)), (0.2f, new(0, 320)), (0.55f, default))
+                .Turn("", Ease.OutBack, (0, -14), (0.55f, 4)).Then("sway"),
             new Animation("sway", 4).Turn("", Ease.InOutSine, (0, 4), (2, 1), (4, 4)).Loop()));
         return ticket;
     }
@@ -81,15 +81,19 @@ public sealed class GoldPassPanelA : UIBase
             txt_gold = Text(62, 280), txt_unlimitsp = Text(62, 280), txt_revive = Text(46, 160), txt_harm = Text(46, 160),
             txt_clearline = Text(46, 160), txt_doubleball = Text(46, 160), txt_rock = Text(46, 160),
             obj_removeAllAds = PassBenefits.Thing("ads_icon", 140, Words("ui_shop_no_ads", 54, 280)),
-            obj_unlimit = Frame(210, 196, Picture("Ui/icon_gift", 140).At(Align.Upper), Words("chest_ball_legendary", 40, 290).Sized(290, 104).At(Align.Lower, 0, -44)),
+            obj_unlimit = Frame(210, 196,
+                Picture("Ui/icon_gift", 140).At(Align.Upper), Words("chest_ball_legendary", 40, 290).Sized(290, 104).At(Align.Lower, 0, -44)),
         };
         return things.Framed(width - 110, 440).With(
             PassBenefits.Thing("main_11", 140, things.txt_gold).At(Align.Upper, -285),
             PassBenefits.Thing("item_icon_ps_unlimited", 140, things.txt_unlimitsp).At(Align.Upper),
             things.obj_removeAllAds.At(Align.Upper, 285), things.obj_unlimit.At(Align.Upper, 285),
             Plate("Ui/panel_white", width - 120, 190).With(
-                Row(26, PassBenefits.Thing("item_icon_resurrection", 100, things.txt_revive), PassBenefits.Thing("item_icon_hammer", 100, things.txt_harm),
-                    PassBenefits.Thing("item_icon_eliminate", 100, things.txt_clearline), PassBenefits.Thing("item_icon_add_ball01", 100, things.txt_doubleball),
+                Row(26,
+                    PassBenefits.Thing("item_icon_resurrection", 100, things.txt_revive),
+                    PassBenefits.Thing("item_icon_hammer", 100, things.txt_harm),
+                    PassBenefits.Thing("item_icon_eliminate", 100, things.txt_clearline),
+                    PassBenefits.Thing("item_icon_add_ball01", 100, things.txt_doubleball),
                     PassBenefits.Thing("item_icon_rocket", 100, things.txt_rock)).At(Align.Center, 0, 4)).At(Align.Lower));
     }
 
@@ -98,9 +102,9 @@ public sealed class GoldPassPanelA : UIBase
         panel.txt_cost = Text(92, 520, Tone.Green.Letters, "$9.99");
         panel.btn_BuyGoldPass = WideButton(Tone.Green, panel.txt_cost, 620, 178);
         panel.btn_Continue = WideButton(Tone.Green, "ui_pause_continue", 620, 178);
-        panel.obj_canBuy = Frame(840, 250, panel.btn_BuyGoldPass.At(Align.Center));
-        panel.obj_BuySeccess = Frame(840, 250, panel.btn_Continue.At(Align.Center), Picture("Ui/icon_badge_check", 110).At(Align.Center, 300, 70));
-        return Frame(840, 250, panel.obj_canBuy.At(Align.Center), panel.obj_BuySeccess.At(Align.Center));
+        panel.obj_canBuy = Frame(840, 180, panel.btn_BuyGoldPass.At(Align.Center));
+        panel.obj_BuySeccess = Frame(840, 180, panel.btn_Continue.At(Align.Center), Picture("Ui/icon_badge_check", 110).At(Align.Center, 300, 70));
+        return Frame(840, 180, panel.obj_canBuy.At(Align.Center), panel.obj_BuySeccess.At(Align.Center));
     }
 
     protected override void OnCreate()

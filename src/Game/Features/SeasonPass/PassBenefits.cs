@@ -23,9 +23,12 @@ public sealed class PassBenefits : Component
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
     /// <summary>A thing with its amount below it.</summary>
-    internal static Node Thing(string icon, float size, Label amount) => Frame(size * 1.5f, size * 1.4f,
-        new Image(Assets.Get<Sprite>($"{ConstValue.UIPropIconPath}{icon}.png")) { KeepsAspect = true, TakesPointer = false }.Framed(size, size).At(Align.Upper),
-        amount.At(Align.Lower, 0, -size * 0.06f));
+    internal static Node Thing(string icon, float size, Label amount)
+    {
+        var image = Blank(size, size, keepsAspect: true);
+        image.Sprite = Assets.Get<Sprite>($"{ConstValue.UIPropIconPath}{icon}.png");
+        return Frame(size * 1.5f, size * 1.4f, image.At(Align.Upper), amount.At(Align.Lower, 0, -size * 0.06f));
+    }
 
     protected override void OnEnable()
     {

@@ -38,11 +38,9 @@ public sealed class RewardCloud : Component
         cloud.gift.Node.Add(cloud.giftFader);
         cloud.txt_num = Text(48, 190, isGold ? Tone.Yellow.Letters : null);
         cloud.cloud = Picture("SeasonPass/cloud_" + (isGold ? "gold" : "white"), 134);
-        var rays = Picture("Sparks/rays", 470);
-        rays.Color = isGold ? Color.White : Color.Hex("#FFFBE0");
-        rays.Node.Add(new Animator(new Animation("turn", 16).Turn("", Ease.Linear, (0, 0), (16, 360)).Loop()));
-        cloud.obj_rays = rays;
-        cloud.obj_canGet = Plate("Ui/button_green", 284, 106).With(Words("ui_win_claim", 50, 236, Tone.Green.Letters, upper: true).At(Align.Center, 0, 5));
+        cloud.obj_rays = Rays(470, Color.White, 16);
+        cloud.obj_canGet = Plate("Ui/button_green", 284, 106)
+            .With(Words("ui_win_claim", 50, 236, Tone.Green.Letters, upper: true).At(Align.Center, 0, 5));
         cloud.obj_getted = Picture("Ui/icon_badge_check", 78);
         cloud.lockani = Lock();
         cloud.obj_lock = new RectNode("Lock", 84, 84, cloud.lockani).With(Picture("Ui/icon_lock", 84).Named("Picture").At(Align.Center));
@@ -74,7 +72,8 @@ public sealed class RewardCloud : Component
             .Zoom("Cloud", Ease.OutBack, (0, 1.15f), (0.16f, 0.8f), (0.45f, 1)));
 
     static Animator Lock() => new(
-        new Animation("rest", 0).Turn("Picture", Ease.Linear, (0, 0)).Shift("Picture", Ease.Linear, (0, default)).Fade("Picture", Ease.Linear, (0, 1)),
+        new Animation("rest", 0)
+            .Turn("Picture", Ease.Linear, (0, 0)).Shift("Picture", Ease.Linear, (0, default)).Fade("Picture", Ease.Linear, (0, 1)),
         new Animation("active", 0.45f).Turn("Picture", Ease.InOutQuad, (0, 0), (0.08f, 18), (0.2f, -16), (0.32f, 9), (0.45f, 0)),
         new Animation("open", 0.6f)
             .Turn("Picture", Ease.InQuad, (0, 0), (0.12f, 14), (0.6f, -70))

@@ -84,11 +84,8 @@ public sealed class SeasonPassHome : HomePart
             img_ClaimRewardBg.At(Align.Left, 7), img_ClaimRewardBorder.At(Align.Left),
             txt_ClaimRewardSign.At(Align.LowerLeft, -24, -16));
 
-        var rays = Picture("Sparks/rays", 250);
-        rays.Color = Tone.Yellow.Light.WithAlpha(0.9f);
-        rays.Node.Add(new Animator(new Animation("turn", 9).Turn("", Ease.Linear, (0, 0), (9, 360)).Loop()));
         btn_GetClaimReward = PassButton("btnGetReward", out GetRewardBtnAni,
-            rays.At(Align.Left, -24), Picture("Ui/icon_gift", 150).At(Align.Left, 26, 4),
+            Rays(250, Tone.Yellow.Light.WithAlpha(0.9f), 9).At(Align.Left, -24), Picture("Ui/icon_gift", 150).At(Align.Left, 26, 4),
             Words("ui_home_reward_ready", 46, 420, Tone.Yellow.Letters).At(Align.Left, 190, 2));
         return new RectNode("Bar", 680, 160).With(btn_ClaimReward, btn_GetClaimReward).At(Align.UpperLeft, 26, -188);
     }
@@ -243,9 +240,6 @@ public sealed class SeasonPassHome : HomePart
         txt_nextRewardCount.Text = "";
         if (SeasonPass.mDataList?.ElementAtOrDefault(SeasonPass.GetTheNextLevelPlayerCanGet() - 1) is not { } next)
             return;
-        if ((Player.IsGoldPass ? next.GoldPassData : next.FreeData).reward is not [var resource, var count, ..])
-            return;
-        txt_nextRewardCount.Text = UIHelper.Instance.GetResShowTextByCount(resource, count);
-        m_nextGift.RefreshUI(DataHelper.GetResVO(resource), 0);
+        RewardCloud.Fill(m_nextGift, txt_nextRewardCount, next.RewardOf(Player.IsGoldPass).reward, 0.82f);
     }
 }

@@ -13,7 +13,11 @@ public sealed class StarString : Component
     /// <summary>For the upper left corner of the list's content.</summary>
     internal static StarString Build()
     {
-        var rope = new StarString { whole = Plate("SeasonPass/string_next", width, 64).RectNode, reached = Plate("SeasonPass/string_done", width, 64).RectNode };
+        var rope = new StarString
+        {
+            whole = Plate("SeasonPass/string_next", width, 64).RectNode,
+            reached = Plate("SeasonPass/string_done", width, 64).RectNode,
+        };
         rope.Framed(0, 0).At(Align.UpperLeft, ClaimRewardItemA.StringX);
         foreach (var part in new[] { rope.whole, rope.reached })
         {

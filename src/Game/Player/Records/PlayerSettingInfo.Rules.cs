@@ -19,7 +19,7 @@ public sealed partial class PlayerSettingInfo
     public double MedalRankEndTime => MedalRankStartTime + GameSetting.mMedalTime * ConstValue.SecondsOfHour;
 
     /// <summary>The player takes part in a round of the medal rank.</summary>
-    public bool IsMedalRankRunning => GameHelper.ActiveIsOpen && MedalRank > 1 && GameHelper.GetNowLocalTimestamp() < MedalRankEndTime;
+    public bool IsMedalRankRunning => GameHelper.ActiveIsOpen && MedalRank > MedalStage.Open && GameHelper.GetCurTimestamp() < MedalRankEndTime;
 
     /// <summary>What a win would count there: the fewer tries, the more.</summary>
     public int MedalAtStake => MedalLevelEnterTimes switch

@@ -20,12 +20,12 @@ public static partial class Kit
             .Framed(sprite.Size.X * scale, sprite.Size.Y * scale);
     }
 
-    /// <summary>Light from behind what is worth having; it turns slowly.</summary>
-    public static Image Rays(float size, Color color)
+    /// <summary>Light that turns behind something: once round in so many seconds.</summary>
+    public static Image Rays(float size, Color color, float time = 40)
     {
         var rays = Picture("Sparks/rays", size);
         rays.Color = color;
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        rays.Node.Add(new Animator(new Animation("turn", time).Turn("", Ease.Linear, (0, 0), (time, 360)).Loop()));
         return rays;
     }
 

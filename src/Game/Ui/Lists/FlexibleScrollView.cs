@@ -108,11 +108,11 @@ public sealed class FlexibleScrollView : Component, IDragTarget
             Fill(index);
     }
 
-    /// <param name="below">So much of the view's lower end is covered.</param>
-    public bool IsWhole(int index, float below = 0)
+    /// <summary>Nothing of the entry lies outside the view.</summary>
+    public bool IsWhole(int index)
     {
         var top = -m_CellInfos[index].pos.Y - Content.AnchoredPosition.Y;
-        return top >= 0 && top + ItemLayoutDatas[m_types[index]].height <= View.Height - below;
+        return top >= 0 && top + ItemLayoutDatas[m_types[index]].height <= View.Height;
     }
 
     public void ToTop()
