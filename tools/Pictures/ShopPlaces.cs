@@ -47,6 +47,18 @@ static class ShopPlaces
         yield return Wait.Seconds(0.8f);
     }
 
+    /// <summary>From the question to the counters.</summary>
+    [Place]
+    static IEnumerator<Wait> FreePurchaseFilm(Hand hand)
+    {
+        yield return hand.Run(FreePurchase(hand));
+        yield return hand.Click(World.Find<FreePurchasePanel>()!.btn_Take);
+        yield return hand.Film("taken", 6, 0.3f);
+        yield return Wait.Seconds(1.5f);
+        yield return hand.Click(World.Find<RewardPanel>()!.btn_Close);
+        yield return hand.Film("arrives", 10, 0.2f);
+    }
+
     [Place]
     static IEnumerator<Wait> PurchaseFailed(Hand hand)
     {

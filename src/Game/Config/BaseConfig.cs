@@ -26,7 +26,8 @@ public abstract class BaseConfig<TRow> : BaseConfig where TRow : class, IConfigR
     protected void Add(TRow row)
     {
         list.Add(row);
-        dict.Add(row.id, row);
+        if (!dict.TryAdd(row.id, row))
+            throw new InvalidOperationException($"{GetType().Name} has two rows with one number: {dict[row.id]} and {row}");
     }
 
     protected void AddRange(TRow[] rows)

@@ -83,6 +83,17 @@ public class ShellBarTests : ScreenTest
 
     static int Number(RewardCounter counter) => int.Parse(counter.Number.Text);
 
+    [Theory]
+    [InlineData(1, "special_ball_unlock")]
+    [InlineData(25, "ui_home_reward_coming_soon")]
+    public void TheSurvivalTabNamesNoLevelThatIsReached(int level, string text)
+    {
+        Player.CurrentLevelNum = level;
+        Click(bar.btn_Survival);
+        Host.Run(0.2f);
+        Assert.Equal(LanUtil.getValue(text, 2), World.Find<UpTip>()!.Node.GetBelow<Label>()!.Text);
+    }
+
     [Fact]
     public void DiamondsFlyTheSameWayEachTime()
     {

@@ -146,8 +146,8 @@ sealed class RoadLandscape : Graphic
             things.Add(new(Tuft, new(away * (150 + 370 * chance), bend - 100 + 90 * i), 0.8f + 0.4f * chance));
         }
         // Only the widest windows show these.
-        things.Add(new(picture, new(-600 - 60 * chance, bend + 30), 0.9f));
-        things.Add(new(picture, new(600 + 60 * chance, bend - 110), 0.8f));
+        things.Add(new(picture, new(-630 - 50 * chance, bend + 30), 0.9f));
+        things.Add(new(picture, new(630 + 50 * chance, bend - 110), 0.8f));
     }
 
     void DrawSky(Painter painter, Rect seen, Color tint)

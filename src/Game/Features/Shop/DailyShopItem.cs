@@ -47,8 +47,9 @@ public sealed class DailyShopItem : Component
         item.obj_discount = ShopLook.Seal(Tone.Red, item.txt_discount, 122);
         item.obj_adFree = Row(10, Picture("Ui/icon_video", 66), Words("ui_battle_free", 54, 150, Tone.Green.Letters).Hugging());
         item.obj_diamondCost = Row(8, Picture("Ui/icon_diamond", 62), item.txt_diamond.Hugging());
+        item.obj_soldOut = Frame(width, 130, Picture("Ui/icon_badge_check", 84).At(Align.Upper), item.txt_collected.At(Align.Lower));
         item.mAni = new Animator(new Animation("rest", 0), new Animation("shake", 0.36f)
-            .Shift("", Ease.InOutSine, (0, default), (0.06f, new(-14, 0)), (0.14f, new(12, 0)), (0.22f, new(-8, 0)), (0.3f, new(5, 0)), (0.36f, default)));
+            .Shift("", Ease.InOutSine, (0, default), (0.06f, new(-14, 0)), (0.14f, new(12, 0)), (0.22f, new(-8, 0)), (0.36f, default)));
         var price = Plate("Ui/button_small_green", width - 26, 108).Node;
         price.Add(item.mAni);
         item.mbtn = new Button();
@@ -57,7 +58,7 @@ public sealed class DailyShopItem : Component
             ShopLook.Glow(300, 0.7f).At(Align.Center, 0, 44), item.txt_title.At(Align.Upper, 0, -10), item.img_good.At(Align.Center, 0, 52),
             item.txt_left.At(Align.Left, 20, -86), item.txt_num.At(Align.Right, -18, -80), item.obj_discount.At(Align.UpperLeft, -16, -60),
             price.With(item.obj_adFree.At(Align.Center, 0, 4), item.obj_diamondCost.At(Align.Center, 0, 4)).At(Align.Lower),
-            item.obj_soldOut = Frame(width, 130, Picture("Ui/icon_badge_check", 84).At(Align.Upper), item.txt_collected.At(Align.Lower)).At(Align.Lower, 0, 58));
+            item.obj_soldOut.At(Align.Lower, 0, 58));
     }
 
     protected override void OnCreate()

@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 [Controls(UIKey.UI_Shop)]
-public sealed partial class ShopControl(string key) : IUIControl(key)
+public sealed class ShopControl(string key) : IUIControl(key)
 {
     /// <summary>The page opens at the diamonds.</summary>
     public bool ToDiamond;

@@ -52,7 +52,8 @@ static class ShopLook
 
     /// <summary>Stands above a group of offers.</summary>
     internal static RectNode Heading(string key, params ReadOnlySpan<Node> more) =>
-        Frame(ShopPart.Width, 110, Row(16, [Line(), Star(), Words(key, 76, 600, Tone.Blue.Letters, upper: true).Hugging(), .. more, Star(), Line()]).At(Align.Center));
+        Frame(ShopPart.Width, 110,
+            Row(16, [Line(), Star(), Words(key, 76, 600, Tone.Blue.Letters, upper: true).Hugging(), .. more, Star(), Line()]).At(Align.Center));
 
     static Node Line() => new PlainFill(Color.White.WithAlpha(0.75f)) { TakesPointer = false }.Framed(76, 7);
 

@@ -44,20 +44,21 @@ public sealed class ShopPanel : UIBase
         rays.Color = Color.White.WithAlpha(0.16f);
         rays.Node.Add(new Animator(new Animation("turn", 60).Turn("", Ease.Linear, (0, 0), (60, 360)).Loop()));
         var panel = new ShopPanel { Scroll = new ScrollArea() };
-        panel.tran_Content = new RectNode("Content", new FitContent { Width = false }, new ColumnLayout { Spacing = 40, Padding = new(0, clothHeight + 30, 0, 40) }) { Pivot = new(0.5f, 1) };
+        var column = new ColumnLayout { Spacing = 40, Padding = new(0, clothHeight + 30, 0, 40) };
+        panel.tran_Content = new RectNode("Content", new FitContent { Width = false }, column) { Pivot = new(0.5f, 1) };
         panel.tran_Content.Anchor(new(0, 1), Vector2.One);
         panel.Scroll.Content = panel.tran_Content;
-        var page = Page(panel,
+        return Page(panel,
             new Image(Art("Shop/shop_sky")) { TakesPointer = false }.Framed(10, 10).Filling(-40, -40, -40, -40), rays.At(Align.Upper, 0, 900),
             new RectNode("View", panel.Scroll, new Clip(), new TouchArea()).Filling(top: topBar, bottom: tabBar).With(panel.tran_Content),
             Cloth());
-        return page;
     }
 
     /// <summary>Rolls down when the shop opens. Its pieces join without a seam, for wide windows.</summary>
     static RectNode Cloth()
     {
-        var cloth = new RectNode("Cloth", 1080, clothHeight, new Animator(new Animation("roll", 0.4f).Scale("", Ease.OutBack, (0, new(1, 0)), (0.4f, Vector2.One)))) { Pivot = new(0.5f, 1) };
+        var rolling = new Animation("roll", 0.4f).Scale("", Ease.OutBack, (0, new(1, 0)), (0.4f, Vector2.One));
+        var cloth = new RectNode("Cloth", 1080, clothHeight, new Animator(rolling)) { Pivot = new(0.5f, 1) };
         for (var piece = -2; piece <= 2; piece++)
             cloth.With(new Image(Art("Shop/shop_awning")).Framed(1080, clothHeight).At(Align.Center, piece * 1080));
         return cloth.At(Align.Upper, 0, -topBar);

@@ -46,14 +46,13 @@ public sealed class SuperPackSection : ShopPart
         Item = new ShopSpecialItem
         {
             _iapType = IapProductType.SuperPack, txt_Cost = Text(66, 320, Tone.Green.Letters),
-            obj_removeAds = Frame(150, 120, Picture("Ui/icon_no_ads", 84).At(Align.Upper), Words("ui_shop_no_ads", 34, 180, Tone.Red.Letters).At(Align.Lower)),
+            obj_removeAds = Frame(150, 120,
+                Picture("Ui/icon_no_ads", 84).At(Align.Upper), Words("ui_shop_no_ads", 34, 180, Tone.Red.Letters).At(Align.Lower)),
         };
         Item.Contents.txt_Diamond = Text(112, 420, Tone.Blue.Letters);
         Item.mbtn = Price(Item.txt_Cost, 380, 124);
         var goods = Goods(Item.Contents, 4, 148, OnGold);
-        var rays = Picture("Sparks/rays", 900);
-        rays.Color = Color.White.WithAlpha(0.5f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, 360)).Loop()));
+        var rays = Rays(900, Color.White.WithAlpha(0.5f));
         var card = Plate("Ui/card_gold", Width, 600).RectNode.With(
             new RectNode("Light", new Clip()).Filling(14, 22, 14, 14).With(rays.At(Align.Center, 0, 60)),
             goods[0].At(Align.Center, -392, 100), goods[1].At(Align.Center, -262, -62),
@@ -62,8 +61,8 @@ public sealed class SuperPackSection : ShopPart
             Item.mbtn.At(Align.Lower, 0, 34), Item.obj_removeAds.At(Align.LowerRight, -50, 34));
         card.Add(Item);
         card.Add(Item.Contents);
-        return Frame(Width, 668, card.At(Align.Lower),
-            Plate("Ui/title_purple", 640, 160).With(Words("ui_shop_super_pack", 74, 410, Tone.Purple.Letters, upper: true).At(Align.Center, 0, 10)).At(Align.Upper));
+        var title = Words("ui_shop_super_pack", 74, 410, Tone.Purple.Letters, upper: true);
+        return Frame(Width, 668, card.At(Align.Lower), Plate("Ui/title_purple", 640, 160).With(title.At(Align.Center, 0, 10)).At(Align.Upper));
     }
 
     public override void Refresh() => Item.RefreshUI();
@@ -99,7 +98,8 @@ public sealed class LifePackSection : ShopPart
         return Row(24,
             Card(Life, "pink", LifeName, LifeGoods),
             Card(MoveAds, "purple", Words("ui_shop_no_ads", 58, 440, Tone.Purple.Letters, upper: true),
-                Frame(260, 230, Shining("Ui/icon_no_ads", 176).At(Align.Upper), Picture("Ui/icon_diamond", 84).At(Align.Left, 0, -22), MoveAds.Contents.txt_Diamond.At(Align.Lower, 0, -14))));
+                Frame(260, 230, Shining("Ui/icon_no_ads", 176).At(Align.Upper), Picture("Ui/icon_diamond", 84).At(Align.Left, 0, -22),
+                    MoveAds.Contents.txt_Diamond.At(Align.Lower, 0, -14))));
     }
 
     static Node Card(ShopSpecialItem item, string card, Label name, Node goods)

@@ -104,7 +104,11 @@ public sealed partial class PublicUI
         var unlock = isNew
             ? ConfigManager.Instance.Get<ChallengeConfig>()!.list[0].unlock_level_id
             : ConfigManager.Instance.Get<ChallengeAConfig>()!.list[0].unlockLv;
-        ShowTip(btn_Survival, LanUtil.getValue("special_ball_unlock", unlock + 1));
+        // Reached, but the box that opens the mode hasn't come yet.
+        if (Player.CurrentLevelNum > unlock)
+            UIManager.Ins.ShowUpTip(Node, LanUtil.getValue("ui_home_reward_coming_soon"));
+        else
+            ShowTip(btn_Survival, LanUtil.getValue("special_ball_unlock", unlock + 1));
     }
 
     public void OnClickActive()
