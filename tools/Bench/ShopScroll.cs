@@ -2,9 +2,9 @@ namespace BrickVolley.Bench;
 
 sealed class ShopScroll : Figure
 {
-    protected override string What => "of the processor's time for the slowest frame while the shop opens and is scrolled to its end";
+    protected override string What => "of the processor's time for the slowest frame while the shop is scrolled from end to end";
 
-    protected override double Bound => 50;
+    protected override double Bound => 16;
 
     protected override string Unit => "ms";
 
@@ -13,11 +13,8 @@ sealed class ShopScroll : Figure
         using var game = new DrawnGame(level: 42);
         PlayerInfoManager.instance.CurSettingInfo.ShowShopSign = false;
         UIManager.Ins.Show(UIKey.UI_Shop);
-        return Enumerable.Range(0, 420).Max(frame =>
-        {
-            if (frame >= 120 && World.Find<ShopPanel>() is { } shop)
-                shop.Scroll.VerticalPosition = 1 - (frame - 120) / 299f;
-            return game.Frame();
-        });
+        game.Run(2);
+        var column = World.Find<ShopPanel>()!.Scroll;
+        return game.LongestFrame(240, share => column.VerticalPosition = 1 - share);
     }
 }

@@ -53,6 +53,14 @@ static class PackPlaces
         yield return hand.Film("bought", 20, 0.15f);
     }
 
+    /// <summary>Their icons, with nothing before them.</summary>
+    [Place]
+    static IEnumerator<Wait> HomePacks(Hand hand)
+    {
+        yield return hand.Run(Home(hand, static player => player.CurrentLevelNum = 60));
+        yield return Wait.Seconds(0.3f);
+    }
+
     [Place]
     static IEnumerator<Wait> ShopPacks(Hand hand) => Offer(hand, UIKey.UI_Shop, static player => player.CurrentLevelNum = 60);
 
@@ -75,6 +83,8 @@ static class PackPlaces
     static IEnumerator<Wait> Offer(Hand hand, string key, Action<PlayerInfo7>? prepare = null)
     {
         yield return hand.Run(Home(hand, prepare));
+        // The shop would begin with today's goods.
+        PlayerInfoManager.instance.CurSettingInfo.ShowShopSign = false;
         UIManager.Ins.Show(key);
         yield return Wait.Seconds(1.6f);
     }
@@ -95,8 +105,6 @@ static class PackPlaces
             var now = (int)GameHelper.GetCurTimestamp();
             player.CurSettingInfo.NoviceOpenTime = now - 2000;
             (player.CurSettingInfo.WeekPackStartTime, player.CurSettingInfo.WeekPackEndTime) = (now - 1000, now + 200_000);
-            // The shop would begin with today's goods.
-            player.CurSettingInfo.ShowShopSign = false;
             prepare?.Invoke(player.CurPlayerInfo);
         }));
         foreach (var box in UIManager.Ins.UIRoot!.GetAllBelow<UIBase>())

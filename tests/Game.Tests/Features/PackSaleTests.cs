@@ -87,7 +87,9 @@ public sealed class PackSaleTests : HomeTest
 
         Assert.Equal(bar, Math.Clamp(box.sld_diamond.Value, 0, 1));
         Assert.Equal(LanUtil.getValue(text), box.txt_info.Text);
-        Assert.Equal(value is null ? LanUtil.getValue("popup_sale_best-value") : LanUtil.getValue("popup_sale_times-value", value), box.txt_discount.Text);
+        Assert.Equal(
+            value is null ? LanUtil.getValue("popup_sale_best-value") : LanUtil.getValue("popup_sale_times-value", value),
+            box.txt_discount.Text);
         Assert.Equal((isForSale, !isForSale), (box.btn_buy.Node.Active, box.obj_UnBuy.Active));
     }
 
@@ -109,9 +111,9 @@ public sealed class PackSaleTests : HomeTest
             reward.OnClickClose();
             Host.Run(0.1f);
         }
-        Host.Run(1);
+        Host.Run(5);
         Assert.False(UIManager.Ins.HasBox);
-        Host.Run(2);
+        Host.Run(3);
         Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_WeekPack));
     }
 }

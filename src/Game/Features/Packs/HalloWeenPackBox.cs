@@ -21,8 +21,9 @@ public sealed class HalloWeenPackBox : TimedPackBox
     [Template(address)]
     static Node Build()
     {
-        var panel = new HalloWeenPackBox { btn_close = CloseButton(), Contents = new PackContents { txt_Diamond = Text(110, 460, Tone.Blue.Letters) } };
-        var goods = Line(880, 30, Goods(panel.Contents, 5, 124));
+        var panel = new HalloWeenPackBox { btn_close = CloseButton(), Contents = new PackContents() };
+        panel.Contents.txt_Diamond = Text(110, 460, Tone.Blue.Letters);
+        var goods = Line(880, 20, [.. Goods(panel.Contents, 5, 116), Good(Picture("Ui/icon_no_ads", 104), Text(42, 116))]);
         goods.Add(panel.Contents);
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height).With(
             Picture("Shop/halloween_night"),
@@ -35,10 +36,11 @@ public sealed class HalloWeenPackBox : TimedPackBox
             goods.At(Align.Center, 0, -255),
             Price(panel).At(Align.Lower, 0, 34),
             Clock(out panel.txt_time).At(Align.Upper, -180, -116),
-            Plate("Ui/title_purple", 820, 186).With(Words("ui_pack_halloween", 84, 620, Tone.Purple.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 96),
+            Ribbon(Tone.Purple, "ui_pack_halloween").At(Align.Upper, 0, 96),
             panel.btn_close.At(Align.UpperRight, 14, 100)));
     }
 
-    internal static Node Float(Node ball, float zoom, float time, float height) =>
-        new RectNode("Ball", 288, 288) { Zoom = zoom }.With(ball.Entering(Pop(0.35f), time > 0 ? PackLook.Float(time, height) : Breathe(1.9f, 1.05f)));
+    /// <param name="time">0 for what stands on the ground.</param>
+    internal static Node Float(Node ball, float zoom, float time, float height) => new RectNode("Ball", 288, 288) { Zoom = zoom }.With(
+        ball.Entering(Pop(0.35f), time > 0 ? PackLook.Float(time, height) : Breathe(1.9f, 1.05f)));
 }

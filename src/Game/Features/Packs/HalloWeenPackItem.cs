@@ -14,12 +14,12 @@ public sealed class HalloWeenPackItem : PackSection
 
     protected override PackSales Pack => DataCenter.Ins.halloweenPackDataMgr;
 
-    public override bool IsDue() => DataCenter.Ins.halloweenPackDataMgr.IsValid();
+    protected override bool IsOnSale => DataCenter.Ins.halloweenPackDataMgr.IsValid();
 
     protected internal override RectNode Build()
     {
         Contents.txt_Diamond = Text(84, 400, Tone.Blue.Letters);
-        Contents.txt_Revive = Text(46, 130);
+        Contents.txt_Revive = Text(42, 100);
         var goods = Goods(Contents, 4, 96);
         var card = Picture("Shop/halloween_row").RectNode.With(
             HalloWeenPackBox.Float(Ball("ghost", hasBack: true, hasFront: true), 1.35f, 3.2f, 18).At(Align.Left, 84, 76),

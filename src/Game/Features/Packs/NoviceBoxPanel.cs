@@ -37,13 +37,14 @@ public sealed class NoviceBoxPanel : TimedPackBox
             Clock(out panel.txt_time).At(Align.Upper, 0, -110),
             Plate("Ui/panel_white", 880, 210).With(goods.At(Align.Center, 0, 4)).At(Align.Center, 0, -300),
             Price(panel).At(Align.Lower, 0, 34),
-            Plate("Ui/title_yellow", 800, 186).With(Words("ui_pack_starter", 84, 600, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 96),
+            Ribbon(Tone.Yellow, "ui_pack_starter").At(Align.Upper, 0, 96),
             panel.btn_close.At(Align.UpperRight, 14, 100)));
     }
 
     internal static Node Present(float zoom) => new RectNode("Present", 500, 480) { Zoom = zoom }.With(
         Picture("Shop/pack_starter_back").Entering(Pop(0.42f), Breathe(2.8f)),
-        new RectNode("Ball", 288, 288) { Zoom = 1.25f }.With(Ball("smiley", hasBack: false, hasFront: true).Entering(Pop(0.5f), Float(1.1f, 22))).At(Align.Center, 0, 30),
+        new RectNode("Ball", 288, 288) { Zoom = 1.25f }.At(Align.Center, 0, 30).With(
+            Ball("smiley", hasBack: false, hasFront: true).Entering(Pop(0.5f), Float(1.1f, 22))),
         Picture("Shop/pack_starter_front").Entering(Fall(0.12f)),
         Sparks(420, 300));
 }

@@ -14,7 +14,7 @@ public sealed class NovicePackItem : PackSection
 
     protected override PackSales Pack => DataCenter.Ins.noviceDataMgr;
 
-    public override bool IsDue() => DataCenter.Ins.noviceDataMgr.Novicing();
+    protected override bool IsOnSale => DataCenter.Ins.noviceDataMgr.Novicing();
 
     protected internal override RectNode Build()
     {

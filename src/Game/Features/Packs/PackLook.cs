@@ -18,6 +18,9 @@ static class PackLook
         return Frame(800, 224, panel.btn_buy.At(Align.Upper), (isOnLight ? note.Dark() : note).At(Align.Lower));
     }
 
+    internal static Node Ribbon(Tone tone, string title) =>
+        Plate("Ui/title_" + tone.Name, 800, 186).With(Words(title, 84, 600, tone.Letters, upper: true).At(Align.Center, 0, 8));
+
     internal static Node Clock(out Label time)
     {
         time = Text(46, 210);
@@ -28,15 +31,6 @@ static class PackLook
     internal static RectNode Line(float width, float spacing, params ReadOnlySpan<Node> things) =>
         new RectNode("Line", width, 160, new RowLayout { Spacing = spacing, Align = Align.Center }).With(things);
 
-    /// <summary>A light that turns slowly.</summary>
-    internal static Image Rays(float size, Color color)
-    {
-        var rays = Picture("Sparks/rays", size);
-        rays.Color = color;
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
-        return rays;
-    }
-
     /// <summary>Of a seal, when all else is there.</summary>
     internal static Animation Stamp() => new Animation("come", 0.9f)
         .Zoom("", Ease.InQuad, (0.6f, 0), (0.61f, 2.2f), (0.78f, 0.92f), (0.9f, 1))
@@ -46,7 +40,8 @@ static class PackLook
     internal static Animation Fall(float start, float height = 500) => new Animation("come", start + 0.6f)
         .Shift("", Ease.InQuad, (0, new(0, height)), (start, new(0, height)), (start + 0.26f, default))
         .Fade("", Ease.Linear, (start, 0), (start + 0.05f, 1))
-        .Scale("", Ease.OutQuad, (start + 0.26f, Vector2.One), (start + 0.33f, new(1.12f, 0.84f)), (start + 0.45f, new(0.95f, 1.07f)), (start + 0.6f, Vector2.One));
+        .Scale("", Ease.OutQuad,
+            (start + 0.26f, Vector2.One), (start + 0.33f, new(1.12f, 0.84f)), (start + 0.45f, new(0.95f, 1.07f)), (start + 0.6f, Vector2.One));
 
     /// <summary>Pops out of the middle of the picture.</summary>
     internal static Animation Pop(float start) => new Animation("come", start + 0.32f).Zoom("", Ease.OutBack, (start, 0), (start + 0.32f, 1));

@@ -12,6 +12,10 @@ public abstract class PackSection : ShopPart
 
     protected abstract PackSales Pack { get; }
 
+    protected abstract bool IsOnSale { get; }
+
+    public sealed override bool IsDue() => GameHelper.ActiveIsOpen && IsOnSale;
+
     protected override void OnCreate() => btn_buy.Clicked = () => Till.Buy(productId);
 
     public override void Refresh()

@@ -35,7 +35,7 @@ public sealed class WeekBoxPanel : TimedPackBox
             Plate("Shop/shop_awning", width + 60, 112).Entering(new Animation("roll", 0.5f)
                 .Scale("", Ease.OutBack, (0, new(1, 0)), (0.1f, new(1, 0)), (0.5f, Vector2.One))).At(Align.Upper, 0, -20),
             Clock(out panel.txt_time).At(Align.Upper, 0, -150),
-            Plate("Ui/title_green", 800, 186).With(Words("ui_shop_week_pack", 84, 600, Tone.Green.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 110),
+            Ribbon(Tone.Green, "ui_shop_week_pack").At(Align.Upper, 0, 110),
             panel.btn_close.At(Align.UpperRight, 14, 110)));
     }
 }

@@ -15,7 +15,7 @@ public sealed class WeekPackItem : PackSection
     protected override PackSales Pack => DataCenter.Ins.weekPackDataMgr;
 
     /// <summary>It gives way to the starter pack.</summary>
-    public override bool IsDue() => DataCenter.Ins.weekPackDataMgr.WeekPacking() && !DataCenter.Ins.noviceDataMgr.Novicing();
+    protected override bool IsOnSale => DataCenter.Ins.weekPackDataMgr.WeekPacking() && !DataCenter.Ins.noviceDataMgr.Novicing();
 
     protected internal override RectNode Build()
     {
@@ -29,10 +29,11 @@ public sealed class WeekPackItem : PackSection
             Good(Picture("Ui/icon_revive_card", 128), Contents.txt_Revive).At(Align.Center, -390, -150),
             Picture("Ui/pack_week", 300).Entering(Fall(0.2f), Breathe()).At(Align.Center, 0, 58),
             Contents.txt_Diamond.At(Align.Center, 0, -104),
-            Clock(out txt_time).At(Align.LowerRight, -18, 46),
-            (btn_buy = WideButton(Tone.Green, txt_cost = Text(60, 250, Tone.Green.Letters), 330, 124)).At(Align.Lower, 0, 26));
+            Clock(out txt_time).At(Align.LowerRight, -10, 46),
+            (btn_buy = WideButton(Tone.Green, txt_cost = Text(60, 240, Tone.Green.Letters), 310, 124)).At(Align.Lower, 0, 26));
         card.Add(Contents);
         return Frame(Width, 670, card.At(Align.Lower),
-            Plate("Ui/title_green", 640, 160).With(Words("ui_shop_week_pack", 70, 410, Tone.Green.Letters, upper: true).At(Align.Center, 0, 10)).At(Align.Upper));
+            Plate("Ui/title_green", 640, 160).With(
+                Words("ui_shop_week_pack", 70, 410, Tone.Green.Letters, upper: true).At(Align.Center, 0, 10)).At(Align.Upper));
     }
 }

@@ -61,7 +61,7 @@ public sealed class PigBankOpenBoxPanel : UIBase
             Picture("Ui/icon_piggy", 440).Entering(Fall(0.15f), Breathe()).At(Align.Center, 0, 160),
             Words("ui_piggy_open_text", 50, 760).Dark().Sized(760, 200).At(Align.Center, 0, -210),
             panel.btn_LetsGo.At(Align.Lower, 0, 56),
-            Plate("Ui/title_red", 780, 186).With(Words("ui_piggy_title", 84, 580, Tone.Red.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 96),
+            Ribbon(Tone.Red, "ui_piggy_title").At(Align.Upper, 0, 96),
             panel.btn_close.At(Align.UpperRight, 14, 100)));
     }
 

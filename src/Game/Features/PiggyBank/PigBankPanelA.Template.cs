@@ -18,30 +18,36 @@ public sealed partial class PigBankPanelA
         var price = Price(panel, isOnLight: true);
         panel.txt_grayCost = Text(76, 380, Tone.Grey.Letters);
         panel.obj_UnBuy = Plate("Ui/button_grey", 460, 158).With(panel.txt_grayCost.At(Align.Center, 0, 7));
-        price.Add(panel.obj_UnBuy);
-        panel.obj_UnBuy.MoveToBack();
+        price.Add(panel.obj_UnBuy.At(Align.Upper));
         panel.txt_discount = Text(52, 170, Tone.Purple.Letters);
         panel.txt_discount.RectNode.Height = 130;
         panel.tran_ballParent = Frame(288, 288, Ball("chocolate", hasBack: false, hasFront: true).Entering(Pop(0.6f), Breathe(1.7f, 1.06f)));
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height, new Image(Art("Ui/card_pink"))).With(
             Rays(900, Color.White.WithAlpha(0.7f)).At(Align.Center, 0, 190),
-            Picture("Ui/diamonds_2", 200).Entering(Pop(0.35f)).At(Align.Center, -270, -10),
+            (panel.Savings = new RectNode("Savings").With(Picture("Ui/diamonds_2", 200).Entering(Pop(0.35f)))).At(Align.Center, -270, -10),
             Pig(panel).At(Align.Center, 0, 170),
             panel.tran_ballParent.At(Align.Center, 300, 20),
             Seal(Tone.Purple, panel.txt_discount, 230).Entering(Stamp()).At(Align.Center, -320, 360),
             Bar(panel).At(Align.Center, 0, -190),
             panel.txt_info.At(Align.Center, 0, -345),
             price.At(Align.Lower, 0, 34),
-            Plate("Ui/title_red", 800, 186).With(Words("ui_piggy_title", 84, 600, Tone.Red.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 96),
+            Ribbon(Tone.Red, "ui_piggy_title").At(Align.Upper, 0, 96),
             panel.btn_close.At(Align.UpperRight, 14, 100)));
+    }
+
+    /// <summary>The bank of that level.</summary>
+    internal static Image PigOf(int level, float size)
+    {
+        var sprite = Assets.Get<Sprite>($"Assets/Prefabs/Sprites/PigBank/piggy_bank_main_levelicon0{level}.png");
+        return new Image(sprite) { TakesPointer = false, KeepsAspect = true }.Framed(size, size);
     }
 
     static RectNode Pig(PigBankPanelA panel)
     {
-        panel.obj_pigs = [.. Enumerable.Range(1, 4).Select(static level =>
-            new Image(Assets.Get<Sprite>($"Assets/Prefabs/Sprites/PigBank/piggy_bank_main_levelicon0{level}.png")) { TakesPointer = false }.Framed(520, 520).Node)];
+        panel.obj_pigs = [.. Enumerable.Range(1, 4).Select(static level => PigOf(level, 520).Node)];
         panel.txt_curDiamond = Text(60, 220);
-        panel.Marker = Plate("Ui/counter_pill", 300, 92).With(Picture("Ui/icon_diamond", 92).At(Align.Left, -16), panel.txt_curDiamond.At(Align.Center, 26, 1));
+        panel.Marker = Plate("Ui/counter_pill", 300, 92).With(
+            Picture("Ui/icon_diamond", 92).At(Align.Left, -16), panel.txt_curDiamond.At(Align.Center, 26, 1));
         return Frame(520, 520, new RectNode("Pig", 520, 520).With(panel.obj_pigs).Entering(Fall(0.12f), Breathe()), panel.Marker);
     }
 

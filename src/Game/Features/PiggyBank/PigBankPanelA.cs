@@ -22,6 +22,7 @@ public sealed partial class PigBankPanelA : PackBox
     public Label txt_maxDiamond = null!;
     public Label txt_curDiamond = null!;
     public Node Marker = null!;
+    public Node Savings = null!;
     public Node[] obj_pigs = [];
     public Slider sld_diamond = null!;
 
@@ -45,7 +46,7 @@ public sealed partial class PigBankPanelA : PackBox
             return;
         txt_grayCost.Text = product.priceLocale;
         txt_curDiamond.Text = saved.ToString();
-        Marker.Active = saved > 0;
+        Marker.Active = Savings.Active = saved > 0;
         Marker.LocalPosition = markerPlaces[level - 1];
         for (var pig = 0; pig < obj_pigs.Length; pig++)
             obj_pigs[pig].Active = pig == level - 1;

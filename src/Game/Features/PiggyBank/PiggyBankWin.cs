@@ -97,7 +97,7 @@ public sealed class PiggyBankWin : WinPart
 
     protected internal override Node BuildScene()
     {
-        obj_pigs = [.. Enumerable.Range(1, 4).Select(level => (Node)new Image(Assets.Get<Sprite>($"Assets/Prefabs/Sprites/PigBank/piggy_bank_main_levelicon0{level}.png")) { TakesPointer = false, KeepsAspect = true }.Framed(560, 560))];
+        obj_pigs = [.. Enumerable.Range(1, 4).Select(static level => PigBankPanelA.PigOf(level, 560).Node)];
         txt_pbdiamond = Text(110, 330, Tone.Green.Letters);
         txt_pbdiamondPercent = Text(64, 420);
         obj_pbFull = Words("ui_home_heart_full", 120, 700, Tone.Red.Letters, upper: true);

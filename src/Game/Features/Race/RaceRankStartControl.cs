@@ -59,13 +59,13 @@ public sealed class RaceRankStartControl : IUIControl
         ShowRaceIn(beforeRace);
     }
 
-    /// <summary>Unless the player has gone elsewhere by then.</summary>
+    /// <summary>Unless the player has gone elsewhere or opened something by then.</summary>
     internal static void ShowRaceIn(float seconds)
     {
         var page = UIManager.Ins.curUI;
         TaskletController.DelayDoAction(seconds, () =>
         {
-            if (UIManager.Ins.curUI == page && !UIManager.Ins.BoxIsOpened(UIKey.UI_RaceRank))
+            if (UIManager.Ins.curUI == page && !UIManager.Ins.HasBox)
                 UIManager.Ins.Show(UIKey.UI_RaceRank);
         });
     }

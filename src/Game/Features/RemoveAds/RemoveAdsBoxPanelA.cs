@@ -21,14 +21,15 @@ public sealed class RemoveAdsBoxPanelA : PackBox
     [Template(address)]
     static Node Build()
     {
-        var panel = new RemoveAdsBoxPanelA { btn_close = CloseButton(), Contents = new PackContents { txt_Diamond = Text(100, 420, Tone.Blue.Letters) } };
+        var panel = new RemoveAdsBoxPanelA { btn_close = CloseButton(), Contents = new PackContents() };
+        panel.Contents.txt_Diamond = Text(100, 420, Tone.Blue.Letters);
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", 900, 1180, new Image(Art("Ui/card_purple")), panel.Contents).With(
             Rays(860, Color.White.WithAlpha(0.7f)).At(Align.Center, 0, 200),
             Picture("Ui/icon_no_ads", 400).Entering(Fall(0.12f), Breathe()).At(Align.Center, 0, 230),
             Words("ui_no_ads_text", 50, 760).Dark().Sized(760, 130).At(Align.Center, 0, -60),
             Row(10, Picture("Ui/diamonds_1", 150), panel.Contents.txt_Diamond.Hugging()).Entering(Pop(0.5f)).At(Align.Center, 0, -205),
             Price(panel, isOnLight: true).At(Align.Lower, 0, 34),
-            Plate("Ui/title_blue", 780, 186).With(Words("ui_shop_no_ads", 84, 580, Tone.Blue.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 96),
+            Ribbon(Tone.Blue, "ui_shop_no_ads").At(Align.Upper, 0, 96),
             panel.btn_close.At(Align.UpperRight, 14, 100)));
     }
 }

@@ -35,17 +35,16 @@ public sealed partial class MainMenu
         Part<MedalHome>().Offer,
     ];
 
-    /// <summary>Until what was received has flown into the counters.</summary>
-    const float timeOfFlight = 2;
-
+    /// <summary>The next step was called for while the player still looked at a reward.</summary>
     bool waitsForReward;
 
     static bool ShowsReward => Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
 
     void OnRewardClosed(EventArgsBase? args)
     {
-        if (waitsForReward)
-            CallLater(nameof(GoOn), timeOfFlight);
+        // They fly into the counters one after the other, a second each.
+        if (waitsForReward && args is TEventArgs<List<int>> { Data.Count: var numbers })
+            CallLater(nameof(GoOn), 1 + numbers / 2);
         waitsForReward = false;
     }
 
