@@ -79,7 +79,8 @@ static class BallBagPlaces
         yield return Wait.Seconds(1);
     }
 
-    static readonly BallType[] Half = [BallType.LavaBall, BallType.PiggyBall, BallType.OnionBall, BallType.DuckBall, BallType.MinionsBall, BallType.SkullBall];
+    static readonly BallType[] Half =
+        [BallType.LavaBall, BallType.PiggyBall, BallType.OnionBall, BallType.DuckBall, BallType.MinionsBall, BallType.SkullBall];
 
     static IEnumerator<Wait> Bag(Hand hand, params BallType[] owned)
     {

@@ -35,6 +35,17 @@ static class GiftPlaces
         yield return Wait.Seconds(1);
     }
 
+    [Place]
+    static IEnumerator<Wait> RewardList(Hand hand)
+    {
+        yield return hand.Run(HomePlaces.Visit(hand, 42));
+        var control = UIManager.Ins.Control<CommonRewardControl>(UIKey.UI_CommonReward);
+        control.SetTitle("Thank you!");
+        control.SetRewards([ResId.Diamond, 300, ResId.Hammer, 1, ResId.Rocket, 2, ResId.EndlessPower, 60]);
+        UIManager.Ins.Show(UIKey.UI_CommonReward);
+        yield return Wait.Seconds(1.5f);
+    }
+
     static IEnumerator<Wait> LookLonger(Hand hand, int gift, int steps)
     {
         yield return hand.Run(Look(hand, gift, steps));

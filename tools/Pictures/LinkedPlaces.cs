@@ -63,8 +63,8 @@ static class LinkedPlaces
     static IEnumerator<Wait> Healing(Hand hand)
     {
         yield return hand.Run(Open("""
-            60 50 Cake:12 . 20 60
             60 50 . . 20 60
+            60 50 Cake:12 . 20 60
             60 50 CureBrick:9 30 20 60
             60 50 40 30 20 60
             """));
@@ -92,7 +92,7 @@ static class LinkedPlaces
     {
         yield return hand.Run(HomePlaces.Plays(3, "show_stoneStatue.prefab", "show_sugarcoated.prefab", "show_blackcandy.prefab", "show_healpack.prefab",
             "show_pizza.prefab", "show_toast.prefab", "show_chocolate.prefab", "show_chicken.prefab", "show_hourGlass.prefab", "show_lego.prefab"));
-        yield return hand.Film("shows", 12, 0.33f);
+        yield return hand.Film("linked_shows", 12, 0.33f);
     }
 
     [Place]

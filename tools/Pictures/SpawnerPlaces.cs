@@ -63,7 +63,7 @@ static class SpawnerPlaces
             canvas.With(frame.At(Align.Center, i % 2 * 530 - 265, 600 - i / 2 * 400));
             Assets.Get<Node>($"Assets/Prefabs/UI/NewBrickGuide/{name}.prefab").Copy(frame);
         }
-        yield return hand.Film("shows", 18, 0.19f);
+        yield return hand.Film("spawner_shows", 18, 0.19f);
     }
 
     static BrickBase[] Of(BrickType kind) =>

@@ -59,9 +59,7 @@ public sealed partial class GameWinPanel
 
     static Node Rays()
     {
-        var rays = Picture("Sparks/rays", 1900);
-        rays.Color = Tone.Yellow.Light;
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        var rays = Kit.Rays(1900, Tone.Yellow.Light);
         return new RectNode("Rays", new Fader()).With(rays).At(Align.Center, 0, 480);
     }
 

@@ -38,7 +38,7 @@ public static partial class GameHelper
     /// <summary>How long the season pass still runs.</summary>
     public static string GetTime()
     {
-        var t = PlayerInfoManager.instance.CurPlayerInfo.GoldPassTime - GetCurTimestamp();
+        var t = Math.Max(0, PlayerInfoManager.instance.CurPlayerInfo.GoldPassTime - GetCurTimestamp());
         return t > Hour ? DaysAndHours(t) : HoursAndMinutes(t);
     }
 

@@ -85,6 +85,8 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
                 break;
             case ResType.GoldPass:
                 RemoveAds();
+                // A season that is over would take the pass with it.
+                (UIManager.Ins.GetUIControl(UIKey.UI_ClaimRewardA) as ClaimRewardControlA)?.CheckGoldPass();
                 Manager.SetGoldPass(true);
                 AnalyticsCtrl.Instance.G_res_get("gold_pass");
                 break;

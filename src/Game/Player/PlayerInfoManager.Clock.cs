@@ -16,6 +16,7 @@ public sealed partial class PlayerInfoManager
             return;
 
         player.UnlimitSpTime = Left(player.UnlimitSpTime);
+        player.GoldPassTime = Left(player.GoldPassTime);
         foreach (var ball in player.MyBalls)
             ball.time = Left(ball.time);
         foreach (var gift in player.AddBallLimitDatas.Concat(player.mAimLimitDatas).Append(player.LimitAddAim).Append(settings.Add5Ball))

@@ -92,6 +92,23 @@ public class SpawnerTests : RandomBattleTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>What they still had to give would be missing at the end.</summary>
+    [Theory]
+    [InlineData("Cake:9 .", ". .")]
+    [InlineData("Toast:999 Toast:999", "Toast:999 Toast:999")]
+    public void ABombFromABoxSparesWhatATargetComesFromInPieces(string below, string above)
+    {
+        string Row(string two, string box) => $"{two} {box} {two} . {two} . LockBox\n";
+        var lowest = Row(above, ".") + Row(below, "Suprise:5");
+        Start(string.Concat(Enumerable.Repeat(Row(above, ".") + Row(below, "."), 4)) + lowest, (WinConditonType.Cake, 120));
+        var before = Grid.GetAllBrickCount();
+        Kill(2, 2);
+        Host.Run(2);
+        Assert.Equal(before - 1, Grid.GetAllBrickCount());
+        Assert.Empty(Of(BrickType.Bomb2x2));
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void AnUndoBringsTheThrowerBackAndFreesTheCells()
     {

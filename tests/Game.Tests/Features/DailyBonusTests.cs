@@ -43,7 +43,8 @@ public sealed class DailyBonusTests : HomeTest
         var counts = Enumerable.Range(0, draws).Select(_ => DailyBonusControl.Drawn(rows)).CountBy(static prize => prize).ToDictionary();
 
         foreach (var row in rows)
-            Assert.InRange(counts[row.check_reward_info], draws * (row.check_reward_weight - 1.5) / 100, draws * (row.check_reward_weight + 1.5) / 100);
+            Assert.InRange(counts[row.check_reward_info],
+                draws * (row.check_reward_weight - 1.5) / 100, draws * (row.check_reward_weight + 1.5) / 100);
         Assert.Same(rows[0].check_reward_info, DailyBonusControl.Drawn([.. rows.Select(static row => row with { check_reward_weight = 0 })]));
     }
 }

@@ -56,6 +56,27 @@ public sealed class RewardRoadTests : HomeTest
         static int Sum(int resource) => Stations.Where(row => row.items[0] == resource).Sum(static row => row.items[1]);
     }
 
+    /// <summary>On the road and at home, each as fast as can be.</summary>
+    [Fact]
+    public void NothingIsPaidTwiceBetweenTheRoadAndHome()
+    {
+        var road = Open(47, 10);
+        var paid = 0;
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_CloseRewardUI, _ => paid++);
+        Click(Station(road, 20)!.RewardCanGet.Node);
+        Click(Station(road, 20)!.RewardBtn.Node);
+        UIManager.Ins.OnClickBack();
+        Host.Step(2);
+        var gift = Menu.Part<RewardRoadHome>().btn_getLevelReward;
+        for (var tap = 0; tap < 8; tap++)
+            Click(gift.Node);
+
+        Assert.Equal((40, 3), (Player.AlreatyGetReardLevelNum, paid));
+        Restart();
+        StartScreens();
+        Assert.Equal(40, Player.AlreatyGetReardLevelNum);
+    }
+
     [Theory]
     [InlineData(47, 40, 50, "level_road_locked")]
     [InlineData(47, 20, 40, "level_road_earlier_first")]

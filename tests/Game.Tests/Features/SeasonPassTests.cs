@@ -116,6 +116,72 @@ public sealed class SeasonPassTests : HomeTest
         Assert.Equal((id, stars, id == 5), (Player.GoldPassId, Player.star, Player.IsGoldPass));
     }
 
+    /// <summary>The box was opened elsewhere, and nobody has begun the next season yet.</summary>
+    [Fact]
+    public void APassBoughtAsTheSeasonEndsIsGoodForTheNextOne()
+    {
+        Visit(30);
+        var box = Show<GoldPassPanelA>(UIKey.UI_GoldPassA);
+        Host.Jump += TimeSpan.FromDays(31);
+
+        Buy(box.btn_BuyGoldPass);
+        Host.Run(4);
+        Visit(30);
+
+        Assert.Equal((2, true), (Player.GoldPassIndex, Player.IsGoldPass));
+        Assert.True(Player.GoldPassTime > GameHelper.GetCurTimestamp());
+    }
+
+    [Fact]
+    public void ASeasonBegunWhileTheClockWasAheadIsNoLonger()
+    {
+        Visit(30);
+        Host.Jump += TimeSpan.FromDays(60);
+        Host.Step();
+        Season.CheckGoldPass();
+        Host.Jump -= TimeSpan.FromDays(60);
+        Host.Step();
+
+        Assert.InRange(Player.GoldPassTime - GameHelper.GetCurTimestamp(), 0, 30 * ConstValue.SecondsOfDay);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(40)]
+    public void ClosingTheGameAfterAClaimNeitherLosesNorDoublesIt(int frames)
+    {
+        Visit(30);
+        (Player.star, Player.AlreadyFreeRewardStarCount, Player.Diamond) = (80, 50, 7);
+        Show<ClaimRewardPanelA>(UIKey.UI_ClaimRewardA);
+        Host.Run(1.5f);
+        Click(Page.Scroll.GetItemObjByIndex(3)!.Need<ClaimRewardItemA>().free.btn);
+        Host.Step(frames);
+
+        Restart();
+        StartScreens();
+
+        Assert.Equal((70, 107), (Player.AlreadyFreeRewardStarCount, Player.Diamond));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void TheOffersGoOnAfterTheNewSeasonsBox(bool follows, int calls)
+    {
+        Visit(30);
+        var box = Show<NewGoldPassPanel>(UIKey.UI_NewGoldPass);
+        var heard = 0;
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox, _ => heard++);
+
+        if (follows)
+            Click(box.btn_Continue);
+        else
+            UIManager.Ins.OnClickBack();
+        Host.Run(0.5f);
+
+        Assert.Equal((calls, follows ? UIKey.UI_ClaimRewardA : UIKey.UI_Main), (heard, UIManager.Ins.curUI));
+    }
+
     [Fact]
     public void ANewPlayerIsLedToTheFirstReward()
     {

@@ -43,8 +43,9 @@ public sealed class Suprise : Spawner
         return place;
     }
 
+    /// <summary>Not what a level's target comes from in pieces, such as cakes and toasters: the rest of them would be lost.</summary>
     static bool IsWeak(GridCell? cell) => cell is { IsFree: true }
-        || cell?.Unit?.Get<BrickBase>() is { CanBeDestoryed: true } other && !other.Kind.Is(Immune | LeavesByItself);
+        || cell?.Unit?.Get<BrickBase>() is { CanBeDestoryed: true, Kind: { Pieces: 0 } kind } && !kind.Is(Immune | LeavesByItself | Optional);
 
     protected override void Shoot(Vector2 from, Vector2 to, Sprite what) => GameEffectManager.instance.ShootSurprise(from, to, FlyDelay, what);
 }

@@ -68,7 +68,8 @@ public sealed partial class BallBagControl(string key) : IUIControl(key)
         var mine = Player.MyBalls.ConvertAll(static ball => ball.ballType);
         var balls = ConfigManager.Instance.Get<BallConfig>()?.list.FindAll(ball => DataHelper.IsStartedBall(ball) || mine.Contains(ball.Type)) ?? [];
         var isWinter = balls.Exists(static ball => ball.Type == BallType.SnowmanBall && DataHelper.IsValidBall(ball));
-        var isGhostToCome = Player.CurrentLevelNum < ConstantConfig.HALLOWEEN_EVENT_START_LEVEL && DataCenter.Ins.halloweenPackDataMgr?.IsValidTime() == true;
+        var isGhostToCome = Player.CurrentLevelNum < ConstantConfig.HALLOWEEN_EVENT_START_LEVEL
+            && DataCenter.Ins.halloweenPackDataMgr?.IsValidTime() == true;
         balls.RemoveAll(ball => !mine.Contains(ball.Type) && ball.Type switch
         {
             BallType.SmileyBall => isWinter,

@@ -43,10 +43,9 @@ public sealed class BallBagItem : Component
     {
         var light = Picture("Balls/spotlight", 330);
         light.Color = Color.White.WithAlpha(0.16f);
-        var clock = Text(36, 170);
         var item = new BallBagItem
         {
-            tran_ballParent = new RectNode("tran_ballParent"), txt_tickTime = clock, txt_ballName = Text(35, Width - 16),
+            tran_ballParent = new RectNode("tran_ballParent"), txt_tickTime = Text(36, 170), txt_ballName = Text(35, Width - 16),
             Shelf = new Button { GivesWay = false }.Framed(Width - 20, Board + 50, new TouchArea()),
             Stands = [.. Enumerable.Range(1, 3).Select(static rarity => Picture($"Balls/ball_stand_{rarity}").Node)],
             Glass = Picture("Balls/ball_glass", 294).RectNode, GlassFader = new Fader(),
@@ -57,7 +56,7 @@ public sealed class BallBagItem : Component
         return item.Framed(Width, Height).With(light.At(Align.Upper))
             .With([.. item.Stands.Select(static stand => ((RectNode)stand).At(Align.Upper, 0, ((RectNode)stand).Height - Board - 4))])
             .With(item.tran_ballParent.At(Align.Upper), item.Glass.At(Align.Upper, 0, -glassTop),
-                Plate("Ui/counter_pill", 226, 60).With(Picture("Ui/icon_clock", 68).At(Align.Left, -10, 2), clock.At(Align.Center, 26, 1)).At(Align.Upper, 0, 56 - Board),
+                BallLook.Pill("Ui/icon_clock", item.txt_tickTime, 226, 60).At(Align.Upper, 0, 56 - Board),
                 item.txt_ballName.At(Align.Upper, 0, -Board - 1), item.Shelf.At(Align.Upper), item.obj_new.At(Align.Upper, 108, -36),
                 item.Buttons.At(Align.Upper, 0, -Board - 66));
     }

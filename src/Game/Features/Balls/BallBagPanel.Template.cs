@@ -7,8 +7,10 @@ public sealed partial class BallBagPanel
 {
     const float stageHeight = 712, tabBar = 186, firstShelf = 34, dividerHeight = 48;
 
-    /// <summary>Enough for all balls in the narrowest window.</summary>
-    const int mostShelves = 11;
+    /// <summary>The boards reach from side to side in every window.</summary>
+    const float widest = 1480;
+
+    const int columns = 3, mostShelves = 11;
 
     public Image[] Shelves = [];
 
@@ -17,8 +19,9 @@ public sealed partial class BallBagPanel
     {
         var panel = new BallBagPanel
         {
-            Wall = BallWindow.Wall(), txt_Rarity = Text(56, 330), txt_Found = Text(48, 160), txt_Additional = Text(74, 250), txt_AimLine = Text(74, 250),
-            Shelves = [.. Enumerable.Range(0, mostShelves).Select(static _ => Plate("Balls/ball_shelf", 1080, 84))],
+            Wall = BallWindow.Wall(), txt_Rarity = Text(56, 330), txt_Found = Text(48, 160),
+            txt_Additional = Text(74, 250), txt_AimLine = Text(74, 250),
+            Shelves = [.. Enumerable.Range(0, mostShelves).Select(static _ => Plate("Balls/ball_shelf", widest, 84))],
         };
         var ribbon = Plate("Ui/title_purple", 600, 160).With(panel.txt_Rarity.At(Align.Center, 0, 8));
         ribbon.Node.Zoom = 0.72f;
@@ -30,8 +33,7 @@ public sealed partial class BallBagPanel
             ribbon.At(Align.Upper, 0, -600),
             Power(BallPower.Cluster(), panel.txt_Additional, "ui_ball-bag_title_additional").At(Align.UpperLeft, 20, -230),
             Power(BallPower.Bounce(), panel.txt_AimLine, "ui_ball-bag_title_aim-line").At(Align.UpperRight, -20, -230),
-            Plate("Ui/counter_pill", 210, 72).With(Picture("Ui/icon_balls", 82).At(Align.Left, -12, 2), panel.txt_Found.At(Align.Center, 28, 2))
-                .At(Align.UpperRight, -32, -630));
+            BallLook.Pill("Ui/icon_balls", panel.txt_Found, 210, 72).At(Align.UpperRight, -32, -630));
         return Page(panel,
             new PlainFill(Color.Hex("#4C3DAF")).Framed(10, 10).Filling(),
             new RectNode("Window", new Clip()).Filling(top: stageHeight - 60, bottom: tabBar).With(List(panel)),
@@ -45,13 +47,14 @@ public sealed partial class BallBagPanel
     {
         var content = new RectNode("Content", 1080, 1000).With([.. panel.Shelves]);
         var area = new ScrollArea();
+        RectNode balls = BallBagItem.Build().RectNode.At(Align.UpperLeft), divider = Divider().At(Align.UpperLeft);
         panel.flexibleScrollView = new FlexibleScrollView
         {
             m_IsClearList = true, CompareIndex = mostShelves, Offset = firstShelf,
             ItemLayoutDatas =
             [
-                new() { width = BallBagItem.Width, height = BallBagItem.Height, RowOrColumn = 3, Cell = BallBagItem.Build().RectNode.At(Align.UpperLeft) },
-                new() { width = 1080, height = dividerHeight, Cell = Divider().At(Align.UpperLeft) },
+                new() { width = BallBagItem.Width, height = BallBagItem.Height, RowOrColumn = columns, Cell = balls },
+                new() { width = 1080, height = dividerHeight, Cell = divider },
             ],
         };
         var list = new RectNode("List", 1080, 1000, area, panel.flexibleScrollView, new TouchArea()) { Pivot = new(0.5f, 1) };
@@ -71,24 +74,19 @@ public sealed partial class BallBagPanel
             Row(4, Picture("Ui/icon_star", 44), Picture("Ui/icon_star", 54), Picture("Ui/icon_star", 44)).At(Align.Center));
     }
 
-    /// <summary>As many balls side by side as the window has room for, and a board below each row.</summary>
+    /// <summary>A board below each row; the player's own balls begin rows of their own.</summary>
     void PlaceShelves(List<int> types)
     {
-        var content = flexibleScrollView.Content;
-        var columns = Math.Max(3, (int)(RectNode.Width / BallBagItem.Width));
-        var list = flexibleScrollView.RectNode;
-        (list.OffsetMin, list.OffsetMax) = (new(-columns * BallBagItem.Width / 2, 0), new(columns * BallBagItem.Width / 2, 0));
-        flexibleScrollView.ItemLayoutDatas[0].RowOrColumn = columns;
         var mine = types.IndexOf(1) is >= 0 and var divider ? divider : types.Count;
-        var rowsOfMine = (mine + columns - 1) / columns;
-        var rows = rowsOfMine + (Math.Max(types.Count - mine - 1, 0) + columns - 1) / columns;
+        var rowsOfMine = RowsFor(mine);
+        var rows = rowsOfMine + RowsFor(types.Count - mine - 1);
         for (var row = 0; row < Shelves.Length; row++)
         {
-            var shelf = Shelves[row].RectNode;
-            shelf.Active = row < rows;
-            shelf.Width = RectNode.Width;
+            Shelves[row].Node.Active = row < rows;
             var top = firstShelf + row * BallBagItem.Height + (row >= rowsOfMine ? dividerHeight : 0);
-            shelf.At(Align.Upper, 0, -top - BallBagItem.Board);
+            Shelves[row].At(Align.Upper, 0, -top - BallBagItem.Board);
         }
+
+        static int RowsFor(int balls) => Math.Max(balls + columns - 1, 0) / columns;
     }
 }

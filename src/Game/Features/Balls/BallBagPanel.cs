@@ -39,13 +39,6 @@ public sealed partial class BallBagPanel : UIBase
 
     protected override void OnDestroy() => Report(_hide);
 
-    protected override void OnResize()
-    {
-        base.OnResize();
-        if (curBallCfg is not null)
-            ShowBalls();
-    }
-
     public override void Refresh()
     {
         AnalyticsCtrl.Instance.G_ball_skin(_show, 0);
@@ -58,28 +51,18 @@ public sealed partial class BallBagPanel : UIBase
 
     void RefreshBallBag(EventArgsBase? args)
     {
-        ShowBalls();
+        PlaceShelves(mContrl.types);
+        flexibleScrollView.ShowList([.. mContrl.types]);
         refreshCurSelect();
         if (GlobalValue.buyBalltype != default)
             ShowBought();
         txt_Found.Text = $"{mContrl.MyBallCount}/{mContrl.BallCount}";
     }
 
-    void ShowBalls()
-    {
-        PlaceShelves(mContrl.types);
-        flexibleScrollView.ShowList([.. mContrl.types]);
-    }
-
     void UpdateItem(Node cell, int index)
     {
-        if (index >= mContrl.ballList.Count)
+        if (index >= mContrl.ballList.Count || cell.Get<BallBagItem>() is not { } item)
             return;
-        if (cell.Get<BallBagItem>() is not { } item)
-        {
-            ((RectNode)cell).Width = flexibleScrollView.Content.Width;
-            return;
-        }
         item.Buttons.Pressed = act =>
         {
             Report(act);

@@ -50,7 +50,9 @@ public sealed class BallButtons : Component
             .With(buttons.btn_use, buttons.btn_buy, buttons.btn_get, buttons.obj_use, buttons.obj_EventEnd);
 
         Node Sign(string icon, string words) => Plate("Ui/counter_pill", width, height * 0.84f)
-            .With(Picture(icon, height * 0.62f).At(Align.Left, 10, 2), Words(words, size * 0.86f, width - height * 0.62f - 40).At(Align.Center, height * 0.29f, 2)).Node;
+            .With(
+            Picture(icon, height * 0.62f).At(Align.Left, 10, 2),
+            Words(words, size * 0.86f, width - height * 0.62f - 40).At(Align.Center, height * 0.29f, 2)).Node;
     }
 
     protected override void OnCreate()

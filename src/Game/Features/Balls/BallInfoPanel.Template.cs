@@ -13,11 +13,12 @@ public sealed partial class BallInfoPanel
         var panel = new BallInfoPanel
         {
             btn_Close = CloseButton(), Window = BallWindow.Framed(), Ribbon = Plate("Ui/title_blue", 760, 160), txt_BallName = Text(72, 560),
-            txt_Rarity = Text(54, 420).Hugging(), txt_tick = Text(44, 200), obj_attributes = Frame(820, 290), PreviewParent = Frame(820, 290).Hidden(),
+            txt_Rarity = Text(54, 420).Hugging(), txt_tick = Text(44, 200),
+            obj_attributes = Frame(820, 290), PreviewParent = Frame(820, 290).Hidden(),
             txt_addball = BallPower.Balls(), txt_aimline = BallPower.AimLine(), Buttons = BallButtons.Build(430, 140, sellsLent: true),
         };
         panel.txt_BallName.UpperCase = true;
-        var clock = Plate("Ui/counter_pill", 270, 72).With(Picture("Ui/icon_clock", 78).At(Align.Left, -12, 2), panel.txt_tick.At(Align.Center, 28, 2));
+        var clock = BallLook.Pill("Ui/icon_clock", panel.txt_tick, 270, 72);
         var rarity = Row(16, Picture("Ui/icon_star", 54), panel.txt_Rarity, Picture("Ui/icon_star", 54), clock);
         var trough = Plate("Ui/panel_light", 820, 100);
         trough.Color = Color.Hex("#EBCB93");
@@ -45,6 +46,7 @@ public sealed partial class BallInfoPanel
     {
         label = Words(key, 46, 370);
         var mark = Plate("Ui/button_small_blue", 404, 92);
-        return new Toggle { OnMark = mark.Node, Group = group }.Framed(404, 92, new TouchArea()).With(mark.At(Align.Center), label.At(Align.Center, 0, 3));
+        return new Toggle { OnMark = mark.Node, Group = group }.Framed(404, 92, new TouchArea())
+            .With(mark.At(Align.Center), label.At(Align.Center, 0, 3));
     }
 }

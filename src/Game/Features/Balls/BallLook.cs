@@ -23,6 +23,10 @@ public static class BallLook
 
     public static Tone RarityTone(BallVO ball) => ball.rarity switch { 3 => Tone.Yellow, 2 => Tone.Green, _ => Tone.Blue };
 
+    /// <summary>A dark pill with an icon that sticks out at its left, and a text.</summary>
+    internal static Image Pill(string icon, Label text, float width, float height) => Kit.Plate("Ui/counter_pill", width, height)
+        .With(Kit.Picture(icon, height * 1.12f).At(Align.Left, -12, 2), text.At(Align.Center, height * 0.4f, 2));
+
     /// <summary>The ball with all that belongs to it: a <see cref="BallFigure"/>.</summary>
     public static string Model(BallVO ball) => "Assets/Prefabs/Ball/" + ball.showPrefab;
 

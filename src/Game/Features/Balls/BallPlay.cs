@@ -18,7 +18,7 @@ public sealed class BallPlay : Component
     static readonly Tone[] tones = [Tone.Yellow, Tone.Blue, Tone.Green, Tone.Purple, Tone.Red];
 
     /// <summary>Degrees, one volley after the other.</summary>
-    static readonly float[] ways = [62, 124, 50, 108, 136, 74];
+    static readonly float[] ways = [104, 62, 110, 124, 100, 48];
 
     Vector2[] flights = [];
     int[] hits = [];
@@ -61,11 +61,12 @@ public sealed class BallPlay : Component
     static RectNode Ball(BallSkin skin)
     {
         var picture = Picture("Balls/" + skin.Picture, radius * 2.3f);
-        return new RectNode("Ball").With(BallTemplate.Tail(skin, radius).Framed(0, 0), BallTemplate.Sparks(skin, radius).Framed(0, 0), picture).Hidden();
+        return new RectNode("Ball").With(
+            BallTemplate.Tail(skin, radius).Framed(0, 0), BallTemplate.Sparks(skin, radius).Framed(0, 0), picture).Hidden();
     }
 
     /// <summary>In some of them there is no brick, so that balls find their way up.</summary>
-    static bool IsFree(int i) => i is 2 or 6 or 11 or 12 or 16;
+    static bool IsFree(int i) => i is 3 or 4 or 7 or 12 or 13 or 15;
 
     static Vector2 PlaceOf(int i) => new(left + i % columns * cell, top - i / columns * cell);
 
@@ -101,6 +102,9 @@ public sealed class BallPlay : Component
 
     protected override void OnFrame()
     {
+        // The page may close in this very frame.
+        if (!Bursts.Alive())
+            return;
         var time = Math.Min(Clock.Delta, 1 / 30f);
         Shoot(time);
         for (var i = 0; i < Balls.Length; i++)

@@ -32,13 +32,11 @@ public sealed class BallWindow : Component
             Ground = new RectNode("Ground"), Shade = shade,
             Sparks = new Particles
             {
-                Rate = 5, IsLooping = true, Field = new(width * 0.9f, height * 0.7f), Speed = (8, 40), Spread = 80, Size = (18, 52), Sizes = [0, 1, 1, 0],
-                Angle = (-20, 20), Spin = (-30, 30), Life = (2, 4), Colors = [Color.White.WithAlpha(0.5f)],
+                Rate = 5, IsLooping = true, Field = new(width * 0.9f, height * 0.7f), Speed = (8, 40), Spread = 80,
+                Size = (18, 52), Sizes = [0, 1, 1, 0], Angle = (-20, 20), Spin = (-30, 30), Life = (2, 4), Colors = [Color.White.WithAlpha(0.5f)],
             },
         };
-        var rays = Picture("Sparks/rays", height * 1.9f);
-        rays.Color = Color.White.WithAlpha(0.13f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        var rays = Rays(height * 1.9f, Color.White.WithAlpha(0.13f));
         return window.Framed(width, height).With(behind).With(window.Above.Filling(), window.Below.Filling(),
             new RectNode("Rays", new Clip()).Filling(8, 60, 8, 8).With(rays.At(Align.Center, 0, -20), window.Sparks.Framed(0, 0).At(Align.Center)),
             window.Ground.At(Align.Center, ground.X, ground.Y));

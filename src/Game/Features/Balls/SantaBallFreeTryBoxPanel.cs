@@ -21,17 +21,19 @@ public sealed class SantaBallFreeTryBoxPanel : UIBase
     [Template(address)]
     static Node Build()
     {
+        var again = Words("ui_ball_try", 64, 280, Tone.Green.Letters, upper: true).Hugging();
         var panel = new SantaBallFreeTryBoxPanel
         {
             btn_close = CloseButton(), Window = BallWindow.Framed(), txt_Rarity = Text(54, 420).Hugging(),
             txt_AimLine = BallPower.AimLine(), txt_Additional = BallPower.Balls(), btn_Free = WideButton(Tone.Green, "ui_ball_try", 460, 150),
-            btn_ad = WideButton(Tone.Green, Row(12, Picture("Ui/icon_video", 84), Words("ui_ball_try", 64, 280, Tone.Green.Letters, upper: true).Hugging()), 460, 150),
+            btn_ad = WideButton(Tone.Green, Row(12, Picture("Ui/icon_video", 84), again), 460, 150),
         };
+        var name = Words("ball_santa", 72, 560, Tone.Red.Letters, upper: true);
         var words = Words("ui_ball_santa_lends", 48, 800).Dark();
         words.RectNode.Height = 130;
         return PlainBox(panel, BoxOrder.FromBox, new RectNode("Box", 960, 1330, new Image(Art("Ui/box"))).With(
             panel.Window.At(Align.Upper, 0, -36),
-            Plate("Ui/title_red", 760, 160).With(Words("ball_santa", 72, 560, Tone.Red.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, -524),
+            Plate("Ui/title_red", 760, 160).With(name.At(Align.Center, 0, 8)).At(Align.Upper, 0, -524),
             Row(16, Picture("Ui/icon_star", 54), panel.txt_Rarity, Picture("Ui/icon_star", 54)).At(Align.Upper, 0, -708),
             words.At(Align.Upper, 0, -782),
             Frame(820, 290, panel.txt_Additional.At(Align.Left), panel.txt_AimLine.At(Align.Right)).At(Align.Upper, 0, -926),
@@ -63,7 +65,8 @@ public sealed class SantaBallFreeTryBoxPanel : UIBase
         txt_Additional.Show(ball, ball.exBallNum);
         txt_AimLine.Show(ball, ball.exAimNum);
         Window.Show(BallAir.Of(ball.Type), atOnce: true);
-        ResourceLoadManager.Ins.LoadAssetAsync(BallLook.Model(ball), mUIKey, template => BallFigure.Stand(template, Window.Ground, 560, 2.75f).Hop(40));
+        ResourceLoadManager.Ins.LoadAssetAsync(BallLook.Model(ball), mUIKey,
+            template => BallFigure.Stand(template, Window.Ground, 560, 2.75f).Hop(40));
     }
 
     public override void Hide(bool isDestroy = false)

@@ -29,10 +29,9 @@ public sealed class DailyBonusPanel : UIBase
         var panel = new DailyBonusPanel { Scene = new Fader() };
         panel.Gifts = [.. places.Select(static _ => GiftPicture.Build(UIKey.UI_DailyBonus))];
         panel.Boxes = [.. places.Select(place => new Button().Framed(180 * place.Zoom, 200 * place.Zoom, new TouchArea()))];
-        var rays = Picture("Sparks/rays", 2100);
-        rays.Color = Tone.Yellow.Light.WithAlpha(0.28f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
-        var title = Plate("Ui/title_yellow", 880, 190).With(Words("ui_daily_bonus_title", 92, 660, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 8));
+        var rays = Rays(2100, Tone.Yellow.Light.WithAlpha(0.28f));
+        var title = Plate("Ui/title_yellow", 880, 190)
+            .With(Words("ui_daily_bonus_title", 92, 660, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 8));
         title.Node.Add(new Animator(new Animation("come", 0.6f)
             .Shift("", Ease.OutBack, (0, new(0, 700)), (0.5f, default)).Turn("", Ease.OutBack, (0.2f, -8), (0.6f, 0))));
         var pick = Words("ui_daily_bonus_pick", 66, 900);
@@ -41,7 +40,8 @@ public sealed class DailyBonusPanel : UIBase
         stage.Node.Add(new Animator(new Animation("rise", 0.35f).Shift("", Ease.OutBack, (0, new(0, -800)), (0.35f, default))));
         var gifts = Frame(0, 0);
         foreach (var (number, (x, y, zoom)) in places.Index())
-            gifts.With(new RectNode("Place").With(panel.Boxes[number].With(new RectNode("Gift") { Zoom = zoom }.With(panel.Gifts[number]))).At(Align.Center, x, y));
+            gifts.With(new RectNode("Place")
+                .With(panel.Boxes[number].With(new RectNode("Gift") { Zoom = zoom }.With(panel.Gifts[number]))).At(Align.Center, x, y));
         return Cover(panel, BoxOrder.Main, new RectNode("Scene", panel.Scene).Filling().With(
             rays.At(Align.Center, 0, -60), title.At(Align.Center, 0, 560), pick.At(Align.Center, 0, 390),
             stage.At(Align.Center, 0, -375), gifts, Glitter().At(Align.Center, 0, -60)));
@@ -49,7 +49,8 @@ public sealed class DailyBonusPanel : UIBase
 
     static Node Glitter() => new Particles
     {
-        Sprites = [Art("Sparks/sparkle"), Art("Sparks/star")], Rate = 7, IsLooping = true, Field = new(980, 620), Speed = 0, Size = (26, 66), Sizes = [0, 1, 0],
+        Sprites = [Art("Sparks/sparkle"), Art("Sparks/star")], Rate = 7, IsLooping = true,
+            Field = new(980, 620), Speed = 0, Size = (26, 66), Sizes = [0, 1, 0],
         Life = (0.6f, 1.2f), Spin = (-60, 60), Colors = [Color.White], Palette = [Color.White, Tone.Yellow.Light],
     }.Framed(0, 0);
 
@@ -95,7 +96,8 @@ public sealed class DailyBonusPanel : UIBase
         GameSoundManager.instance.playSound("button");
         Player.DailyBonusTime = GameHelper.GetNowLocalTimestamp();
         var control = Control<DailyBonusControl>();
-        PlayerInfoHelper.Instance.DailyReward([control.m_dailyRewardPropId, control.m_dailyRewardPropCount], ConstantConfig.DAILY_REWARD_GIFT_ID[boxId]);
+        PlayerInfoHelper.Instance.DailyReward(
+            [control.m_dailyRewardPropId, control.m_dailyRewardPropCount], ConstantConfig.DAILY_REWARD_GIFT_ID[boxId]);
         Manager.SaveDataToDisk(0.1f);
         Scene.FadeTo(0, 0.2f);
         CallLater(nameof(DoClose), leaveTime);

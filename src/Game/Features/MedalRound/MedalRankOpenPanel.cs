@@ -21,9 +21,7 @@ public sealed class MedalRankOpenPanel : UIBase
     {
         var panel = new MedalRankOpenPanel { btn_close = CloseButton(), btn_start = WideButton(Tone.Green, "ui_ready_play", 520, 176), txt_time = Countdown.Text() };
         panel.txt_points = [.. Enumerable.Range(0, 3).Select(static _ => Text(66, 220, Tone.Yellow.Letters))];
-        var rays = Picture("Sparks/rays", 900);
-        rays.Color = Tone.Yellow.Light.WithAlpha(0.55f);
-        rays.Node.Add(new Animator(new Animation("turn", 24).Turn("", Ease.Linear, (0, 0), (24, -360)).Loop()));
+        var rays = Rays(900, Tone.Yellow.Light.WithAlpha(0.55f));
         var trophy = Picture("Events/trophy_laurel", 480);
         trophy.Node.Add(new Animator(new Animation("sway", 3.2f).Turn("", Ease.InOutSine, (0, -2.5f), (1.6f, 2.5f), (3.2f, -2.5f)).Loop()));
         var box = Box(panel, BoxOrder.Main, 920, 1290, Tone.Blue, Words("race_medal_popup_title", 84, 640, Tone.Blue.Letters, upper: true),

@@ -31,15 +31,6 @@ static class PackLook
     internal static RectNode Line(float width, float spacing, params ReadOnlySpan<Node> things) =>
         new RectNode("Line", width, 160, new RowLayout { Spacing = spacing, Align = Align.Center }).With(things);
 
-    /// <summary>A light that turns slowly.</summary>
-    internal static Image Rays(float size, Color color)
-    {
-        var rays = Picture("Sparks/rays", size);
-        rays.Color = color;
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
-        return rays;
-    }
-
     /// <summary>Of a seal, when all else is there.</summary>
     internal static Animation Stamp() => new Animation("come", 0.9f)
         .Zoom("", Ease.InQuad, (0.6f, 0), (0.61f, 2.2f), (0.78f, 0.92f), (0.9f, 1))

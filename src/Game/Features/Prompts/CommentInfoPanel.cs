@@ -27,7 +27,8 @@ public sealed class CommentInfoPanel : UIBase
             btn_close = CloseButton(), btn_submit = WideButton(Tone.Green, "ui_feedback_send", 520, 164),
             togs = [Line("hard"), Line("easy"), Line("same"), Line("fault"), Line("write")],
         };
-        panel.obj_unsubmit = new Image(Art("Ui/button_grey")).Framed(520, 164).With(Words("ui_feedback_send", 74, 450, Tone.Grey.Letters, upper: true).At(Align.Center, 0, 7));
+        panel.obj_unsubmit = new Image(Art("Ui/button_grey")).Framed(520, 164)
+            .With(Words("ui_feedback_send", 74, 450, Tone.Grey.Letters, upper: true).At(Align.Center, 0, 7));
         return Box(panel, BoxOrder.Main, 920, 1190, Tone.Purple, Words("ui_feedback_title", 84, 640, Tone.Purple.Letters, upper: true),
             Words("ui_feedback_text", 52, 780).Dark().At(Align.Upper, 0, -112),
             Frame(lineWidth, 700, Column(18, [.. panel.togs.Select(static line => line.Node)]).At(Align.Center)).At(Align.Upper, 0, -196),

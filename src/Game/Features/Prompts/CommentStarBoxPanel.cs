@@ -34,13 +34,13 @@ public sealed class CommentStarBoxPanel : UIBase
             btn_feedback = SmallButton(Tone.Blue, Words("ui_rating_feedback", 44, 460, Tone.Blue.Letters), 520, 104),
             selecteds = [.. Enumerable.Range(0, stars).Select(static _ => Picture("Ui/icon_star", 150))],
         };
-        panel.btn_stars = [.. panel.selecteds.Select(static star => new Button().Framed(156, 170, new TouchArea()).With(Picture("Ui/icon_star_slot", 142), star))];
-        var rays = Picture("Sparks/rays", 1000);
-        rays.Color = Tone.Yellow.Light.WithAlpha(0.7f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        panel.btn_stars = [.. panel.selecteds.Select(static star => new Button().Framed(156, 170, new TouchArea())
+            .With(Picture("Ui/icon_star_slot", 142), star))];
+        var rays = Rays(1000, Tone.Yellow.Light.WithAlpha(0.7f));
         var ball = new RectNode("Hop", new Animator(new Animation("hop", 1.3f)
             .Shift("", Ease.InOutSine, (0, default), (0.3f, default), (0.6f, new(0, 46)), (0.9f, default), (1.3f, default))
-            .Scale("", Ease.InOutSine, (0, Vector2.One), (0.25f, new(1.07f, 0.9f)), (0.45f, new(0.95f, 1.07f)), (0.85f, new(0.97f, 1.04f)), (0.97f, new(1.08f, 0.9f)), (1.15f, Vector2.One), (1.3f, Vector2.One)).Loop()));
+            .Scale("", Ease.InOutSine, (0, Vector2.One), (0.25f, new(1.07f, 0.9f)), (0.45f, new(0.95f, 1.07f)),
+                (0.85f, new(0.97f, 1.04f)), (0.97f, new(1.08f, 0.9f)), (1.15f, Vector2.One), (1.3f, Vector2.One)).Loop()));
         panel.Face = new RectNode("Face").With(ball.With(Picture("Balls/smiley", 250)));
         var screen = Box(panel, BoxOrder.Main, 920, height, Tone.Blue, Words("ui_rating_title", 88, 640, Tone.Blue.Letters, upper: true),
             new RectNode("Window", 820, 400, new Clip()).With(rays).At(Align.Upper, 0, -76),

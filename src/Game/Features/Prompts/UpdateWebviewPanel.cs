@@ -21,7 +21,8 @@ public sealed class UpdateWebviewPanel : UIBase
         turn.Node.Add(new Animator(new Animation("turn", 2.4f).Turn("", Ease.InOutQuad, (0, 0), (1.4f, -360), (2.4f, -360)).Loop()));
         return Box(panel, BoxOrder.FromBox, 900, 960, Tone.Yellow, Words("ui_setting_webview", 72, 640, Tone.Yellow.Letters, upper: true),
             Plate("Ui/panel_blue", 800, 330).With(
-                Picture("Sparks/glow", 420), Plate("Ui/button_small_blue", 250, 250).With(Picture("Ui/sign_globe", 160).At(Align.Center, 0, 6)).At(Align.Center, -90),
+                Picture("Sparks/glow", 420),
+                    Plate("Ui/button_small_blue", 250, 250).With(Picture("Ui/sign_globe", 160).At(Align.Center, 0, 6)).At(Align.Center, -90),
                 Plate("Ui/button_small_green", 190, 190).With(turn.At(Align.Center, 0, 4)).At(Align.Center, 110, -40)).At(Align.Upper, 0, -92),
             Words("ui_webview_text", 48, 780).Dark().Sized(780, 230).At(Align.Upper, 0, -446),
             panel.btn_update.At(Align.Lower, 0, 66),

@@ -24,7 +24,8 @@ public sealed class ChestBall : Component
         var ball = new ChestBall { Light = Picture("Sparks/glow", 290), Ball = new RectNode("Ball"), Touch = new Button() };
         var time = 2.1f + 0.37f * number;
         var floating = new RectNode("Float", new Animator(new Animation("float", time)
-            .Shift("", Ease.InOutSine, (0, default), (time / 2, new(0, 14)), (time, default)).Turn("", Ease.InOutSine, (0, -3), (time / 2, 3), (time, -3)).Loop()));
+            .Shift("", Ease.InOutSine, (0, default), (time / 2, new(0, 14)), (time, default))
+                .Turn("", Ease.InOutSine, (0, -3), (time / 2, 3), (time, -3)).Loop()));
         return ball.Framed(210, 210, ball.Touch, new TouchArea()).With(ball.Light, floating.With(ball.Ball));
     }
 
@@ -72,7 +73,8 @@ public sealed class ChestBall : Component
         var mine = PlayerInfoHelper.Instance.FindMyBall(ball.id);
         UIManager.Ins.Control<BallInfoControl>(UIKey.UI_BallInfo).SetData(new()
         {
-            cfgdata = ball, isNew = mine?.isNew ?? false, indexofMine = mine is null ? BallItemData.NotMine : PlayerInfoManager.instance.CurPlayerInfo.MyBalls.IndexOf(mine),
+            cfgdata = ball, isNew = mine?.isNew ?? false,
+                indexofMine = mine is null ? BallItemData.NotMine : PlayerInfoManager.instance.CurPlayerInfo.MyBalls.IndexOf(mine),
         });
         UIManager.Ins.Show(UIKey.UI_BallInfo);
     }

@@ -25,7 +25,8 @@ public sealed partial class GiftBoxPanel
         return PlainBox(panel, BoxOrder.Gift, panel.Board.With(
             panel.goodBox = GiftFace(panel), panel.ballBox = ChestFace(panel),
             Plate("Ui/title_purple", width - 110, 186).With(panel.txt_giftboxname.At(Align.Center, 0, 8)).At(Align.Upper, 0, 96),
-            Plate("Ui/panel_purple", 800, 140).With(Picture("Ui/icon_lock", 92).At(Align.Left, 30, 4), panel.txt_canGetInfo.At(Align.Center, 52, 4)).At(Align.Lower, 0, 74),
+            Plate("Ui/panel_purple", 800, 140)
+                .With(Picture("Ui/icon_lock", 92).At(Align.Left, 30, 4), panel.txt_canGetInfo.At(Align.Center, 52, 4)).At(Align.Lower, 0, 74),
             panel.btn_Claim.At(Align.Lower, 0, 62),
             panel.btn_Close.At(Align.UpperRight, 14, 130)));
     }
@@ -38,7 +39,8 @@ public sealed partial class GiftBoxPanel
         panel.Goods = [.. Enumerable.Range(0, 5).Select(static _ => RewardItem.Build(UIKey.UI_GiftBox))];
         panel.Group = Row(0, [.. panel.Goods.Select(static item => Frame(slotWidth, 300, Awake(item).At(Align.Center)))]);
         return new RectNode("Gift", new Image(Art("Ui/box"))).Filling().With(
-            panel.Window.With(new RectNode("Clip", new Clip()).Filling(14, 22, 14, 14).With(Rays(1000, Color.White.WithAlpha(0.75f)).At(Align.Center, 0, -40))).At(Align.Upper, 0, -84),
+            panel.Window.With(new RectNode("Clip", new Clip()).Filling(14, 22, 14, 14)
+                .With(Rays(1000, Color.White.WithAlpha(0.75f)).At(Align.Center, 0, -40))).At(Align.Upper, 0, -84),
             new RectNode("Place") { Zoom = 2.05f }.With(panel.Gift).At(Align.Upper, 0, -360),
             Frame(0, 0, panel.Group.At(Align.Center)).At(Align.Upper, 0, -755));
     }
@@ -64,14 +66,6 @@ public sealed partial class GiftBoxPanel
             Frame(width, height, Picture("Balls/ball_stage", 190).At(Align.Center, 0, -190),
                 new RectNode("Place") { Zoom = 1.75f }.With(panel.Chest).At(Align.Center, 0, -25),
                 balls, panel.txt_ballTitle.At(Align.Center, 0, -365)).At(Align.Upper));
-    }
-
-    static Image Rays(float size, Color color)
-    {
-        var rays = Picture("Sparks/rays", size);
-        rays.Color = color;
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
-        return rays;
     }
 
     /// <summary>Evenly on a bow over the chest.</summary>

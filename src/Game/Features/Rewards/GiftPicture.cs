@@ -22,7 +22,8 @@ public sealed class GiftPicture : Component
         light.Color = Tone.Yellow.Light;
         var gift = new GiftPicture
         {
-            FromUI = screen, Light = light.Named("Light").Node, img_giftcase = Blank(width, height).Named("Case"), img_giftlid = Blank(width, height).Named("Lid"),
+            FromUI = screen, Light = light.Named("Light").Node,
+                img_giftcase = Blank(width, height).Named("Case"), img_giftlid = Blank(width, height).Named("Lid"),
             Motion = new Animator(Closed(), Open(), Opened()),
         };
         return gift.Framed(width, height, gift.Motion).With(gift.Light, gift.img_giftcase, gift.img_giftlid);
@@ -36,7 +37,8 @@ public sealed class GiftPicture : Component
     }
 
     static Animation Closed() => new Animation("closed", 2.8f)
-        .Scale("", Ease.InOutSine, (0, Vector2.One), (0.7f, new(1.02f, 0.98f)), (1.4f, Vector2.One), (1.6f, new(1.05f, 0.93f)), (1.78f, new(0.97f, 1.05f)), (2, Vector2.One), (2.8f, Vector2.One))
+        .Scale("", Ease.InOutSine, (0, Vector2.One), (0.7f, new(1.02f, 0.98f)), (1.4f, Vector2.One),
+            (1.6f, new(1.05f, 0.93f)), (1.78f, new(0.97f, 1.05f)), (2, Vector2.One), (2.8f, Vector2.One))
         .Turn("", Ease.InOutSine, (0, 0))
         .Shift("Lid", Ease.InOutSine, (0, default), (1.6f, default), (1.8f, new(0, 20)), (2.15f, new(0, 16)), (2.4f, default), (2.8f, default))
         .Turn("Lid", Ease.InOutSine, (0, 0), (1.6f, 0), (1.85f, 7), (2.1f, -4), (2.4f, 0), (2.8f, 0))

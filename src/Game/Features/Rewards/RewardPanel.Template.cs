@@ -9,9 +9,7 @@ public sealed partial class RewardPanel
     static Node Build()
     {
         var panel = new RewardPanel();
-        var rays = Picture("Sparks/rays", 2000);
-        rays.Color = Tone.Yellow.Light.WithAlpha(0.2f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        var rays = Rays(2000, Tone.Yellow.Light.WithAlpha(0.2f));
         return Cover(panel, BoxOrder.Reward,
             new PlainFill(Color.Hex("#1B1140").WithAlpha(0.6f)).Framed(10, 10).Filling(-600, -600, -600, -600),
             rays.At(Align.Center, 0, 100),

@@ -8,6 +8,9 @@ public sealed class NewGoldPassPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/ClaimReward/NewGoldPassPanel.prefab";
 
+    /// <summary>The player follows to the star track; else the home screen goes on with its offers.</summary>
+    bool follows;
+
     public Label txt_title = null!;
     public Image img_theme = null!;
     public Button btn_Close = null!;
@@ -39,8 +42,8 @@ public sealed class NewGoldPassPanel : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        btn_Close.Clicked = () => Close(static () => EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox));
-        btn_Continue.Clicked = () => Close(static () => UIManager.Ins.Show(UIKey.UI_ClaimRewardA));
+        btn_Close.Clicked = () => Close(false);
+        btn_Continue.Clicked = () => Close(true);
     }
 
     public override void Refresh()
@@ -53,10 +56,22 @@ public sealed class NewGoldPassPanel : UIBase
         SpriteHelper.SetImage(img_theme, "Assets/Prefabs/Sprites/ClaimReward/" + running.goldpass_post, mUIKey, false);
     }
 
-    void Close(Action then)
+    /// <summary>Also by the back key.</summary>
+    public override void Hide(bool isDestroy = false)
     {
+        if (Node.IsDestroyed)
+            return;
+        base.Hide(isDestroy);
+        if (follows)
+            UIManager.Ins.Show(UIKey.UI_ClaimRewardA);
+        else
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox);
+    }
+
+    void Close(bool follows)
+    {
+        this.follows = follows;
         GameSoundManager.instance.playSound("button");
         Hide(true);
-        then();
     }
 }

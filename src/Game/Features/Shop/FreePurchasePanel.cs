@@ -8,7 +8,7 @@ namespace BrickVolley;
 public sealed class FreePurchasePanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Shop/FreePurchasePanel.prefab";
-    const int most = 9;
+    const int most = 10;
     const float size = 150;
 
     public PackContents Contents = null!;

@@ -52,9 +52,7 @@ public sealed class SuperPackSection : ShopPart
         Item.Contents.txt_Diamond = Text(112, 420, Tone.Blue.Letters);
         Item.mbtn = Price(Item.txt_Cost, 380, 124);
         var goods = Goods(Item.Contents, 4, 148, OnGold);
-        var rays = Picture("Sparks/rays", 900);
-        rays.Color = Color.White.WithAlpha(0.5f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, 360)).Loop()));
+        var rays = Rays(900, Color.White.WithAlpha(0.5f));
         var card = Plate("Ui/card_gold", Width, 600).RectNode.With(
             new RectNode("Light", new Clip()).Filling(14, 22, 14, 14).With(rays.At(Align.Center, 0, 60)),
             goods[0].At(Align.Center, -392, 100), goods[1].At(Align.Center, -262, -62),

@@ -19,7 +19,8 @@ public sealed partial class SubscribePanelA
             AtOnce(panel).At(Align.Upper, 0, -112), Daily(panel).At(Align.Upper, 0, -532),
             panel.obj_not_buy = Prices(panel).At(Align.Upper, 0, -890), panel.obj_bought = Member(panel).At(Align.Upper, 0, -890),
             panel.txt_info.At(Align.Lower, 0, 62),
-            Plate("Ui/title_yellow", 800, 186).With(Words("ui_sub_title", 92, 600, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 76),
+            Plate("Ui/title_yellow", 800, 186)
+                .With(Words("ui_sub_title", 92, 600, Tone.Yellow.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 76),
             panel.btn_close.At(Align.UpperRight, 14, 120)));
         // Its crown makes it higher above the middle than below.
         panel.btn_close.Node.Parent!.At(Align.Center, 0, -110);
@@ -29,9 +30,7 @@ public sealed partial class SubscribePanelA
     /// <summary>Falls onto the ribbon, and goes on glittering there.</summary>
     static Node Crown()
     {
-        var rays = Picture("Sparks/rays", 1000);
-        rays.Color = Tone.Yellow.Light.WithAlpha(0.5f);
-        rays.Node.Add(new Animator(new Animation("turn", 40).Turn("", Ease.Linear, (0, 0), (40, -360)).Loop()));
+        var rays = Rays(1000, Tone.Yellow.Light.WithAlpha(0.5f));
         var crown = Picture("Ui/icon_crown", 250);
         crown.Node.Add(new Animator(
             new Animation("come", 0.75f).Shift("", Ease.OutBounce, (0, new(0, 500)), (0.15f, new(0, 500)), (0.75f, default)).Then("sway"),
@@ -55,7 +54,8 @@ public sealed partial class SubscribePanelA
         panel.txt_daily_coin = Text(50, 180, Tone.Blue.Letters);
         var surprise = Picture("Ui/icon_gift", 140).With(Picture("Ui/sign_question", 74).At(Align.Center, 0, -22));
         return new RectNode("Daily", cardWidth, 330, new Image(Art("Ui/panel_blue")), panel.EachDay).With(Heading("ui_sub_daily", Tone.Blue.Letters),
-            Row(34, [ShopLook.Good(Picture("Ui/icon_diamond", 140), panel.txt_daily_coin), .. ShopLook.Goods(panel.EachDay, 2, 140, Tone.Blue.Letters),
+            Row(34, [ShopLook.Good(Picture("Ui/icon_diamond", 140), panel.txt_daily_coin),
+                .. ShopLook.Goods(panel.EachDay, 2, 140, Tone.Blue.Letters),
                 ShopLook.Good(surprise, Text(48, 144, Tone.Blue.Letters, "x1"))]).At(Align.Center, 0, -38));
     }
 
@@ -81,6 +81,7 @@ public sealed partial class SubscribePanelA
         panel.txt_time = Text(50, 620);
         return Frame(cardWidth, 300,
             Row(20, Picture("Ui/icon_badge_check", 92), Words("ui_sub_member", 62, 680, Tone.Purple.Letters).Hugging()).At(Align.Upper, 0, -36),
-            Plate("Ui/panel_purple", 780, 118).With(Picture("Ui/icon_clock", 120).At(Align.Left, 4, 4), panel.txt_time.At(Align.Center, 52, 3)).At(Align.Lower, 0, 42));
+            Plate("Ui/panel_purple", 780, 118)
+                .With(Picture("Ui/icon_clock", 120).At(Align.Left, 4, 4), panel.txt_time.At(Align.Center, 52, 3)).At(Align.Lower, 0, 42));
     }
 }

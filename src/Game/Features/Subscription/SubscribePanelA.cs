@@ -80,7 +80,8 @@ public sealed partial class SubscribePanelA : UIBase
     static string Terms()
     {
         (string Name, string Page)[] pages =
-            [("ui_setting_privacy", ConstValue.androidPrivate), ("ui_setting_terms", ConstValue.androidTerm), ("ui_sub_help", ConstValue.SubscriptionHelp)];
+            [("ui_setting_privacy", ConstValue.androidPrivate), ("ui_setting_terms", ConstValue.androidTerm),
+                ("ui_sub_help", ConstValue.SubscriptionHelp)];
         var links = pages.TakeWhile(static page => page.Page != "").Select(static page => $"<u><link>{LanUtil.getValue(page.Name)}</link></u>");
         return string.Join('\n', LanUtil.getValue("sub_text_gp"), string.Join(" · ", links)).TrimEnd();
     }

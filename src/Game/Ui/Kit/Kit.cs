@@ -21,7 +21,7 @@ public static partial class Kit
     }
 
     /// <summary>Light that turns behind something: once round in so many seconds.</summary>
-    public static Image Rays(float size, Color color, float time)
+    public static Image Rays(float size, Color color, float time = 40)
     {
         var rays = Picture("Sparks/rays", size);
         rays.Color = color;
