@@ -11,6 +11,9 @@ public sealed class PigBankOpenBoxPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/PigBank/PigBankOpenBoxPanel.prefab";
 
+    /// <summary>The bank's own box comes next; the home screen's other offers wait for its end.</summary>
+    bool follows;
+
     public Button btn_close = null!;
     public Button btn_LetsGo = null!;
 
@@ -36,7 +39,16 @@ public sealed class PigBankOpenBoxPanel : UIBase
         Report(_click_close);
         GameSoundManager.instance.playSound("button");
         Hide(true);
-        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox);
+    }
+
+    /// <summary>Also by the back key.</summary>
+    public override void Hide(bool isDestroy = false)
+    {
+        if (Node.IsDestroyed)
+            return;
+        base.Hide(isDestroy);
+        if (!follows)
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox);
     }
 
     void OnClickLetsGo()
@@ -45,6 +57,7 @@ public sealed class PigBankOpenBoxPanel : UIBase
         GameSoundManager.instance.playSound("button");
         Control<PackControl>(UIKey.UI_PigBankA).SetAnalyticData(G_from._main, G_pop_type._click_show);
         UIManager.Ins.Show(UIKey.UI_PigBankA);
+        follows = true;
         Hide(true);
     }
 
