@@ -52,8 +52,10 @@ public sealed class RewardBoxTests : HomeTest
         Tap();
         Assert.True(Box.ballReward.IsActive);
         Assert.Equal(LanUtil.getValue("ball_piggy"), Box.ballReward.txt_name.Text);
+        Tap();
         Assert.Empty(closed);
 
+        Host.Run(0.4f);
         Tap();
         Assert.Equal([[ResId.Diamond, 100, ResId.Hammer, 2]], closed);
     }
@@ -165,6 +167,7 @@ public sealed class RewardBoxTests : HomeTest
         for (var tap = 0; tap < 3; tap++)
         {
             Assert.True(IsOpen);
+            Host.Run(0.4f);
             Tap();
             Host.Step(3);
         }

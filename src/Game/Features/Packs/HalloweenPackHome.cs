@@ -28,6 +28,7 @@ public sealed class HalloweenPackHome : PackIcon
         if (!Pack.IsValid() || Settings.HalloWeenTodayOpenTimes != 0)
             return HomeStep.Nothing;
         Settings.HalloWeenTodayOpenTimes++;
+        Manager.SaveSettingDataToDisk();
         return OfferPack(UIKey.UI_HalloWeenPackBox);
     }
 }

@@ -9,10 +9,14 @@ public sealed partial class RewardPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Reward/RewardPanel.prefab";
 
+    /// <summary>For so long a ball stays, or quick clicks on its price would also buy the next one in the bag beneath.</summary>
+    const float glance = 0.4f;
+
     /// <summary>Balls among other things get a page of their own at the end.</summary>
     readonly List<int> ballrd = [];
 
     RewardControl mControl = null!;
+    float shownTime;
 
     public NormalReward normalReward = null!;
     public GiftReward giftReward = null!;
@@ -24,7 +28,11 @@ public sealed partial class RewardPanel : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        btn_Close.Clicked = OnClickClose;
+        btn_Close.Clicked = () =>
+        {
+            if (!ballReward.IsActive || Clock.UnscaledNow - shownTime >= glance)
+                OnClickClose();
+        };
         EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_ToCloseRewardPanel, OnClose);
     }
 
@@ -69,6 +77,7 @@ public sealed partial class RewardPanel : UIBase
 
     void ShowOnly(Component? view)
     {
+        shownTime = Clock.UnscaledNow;
         foreach (var other in (Component[])[normalReward, giftReward, boxReward, ballReward, goldReward])
             other.Node.Active = other == view;
     }
