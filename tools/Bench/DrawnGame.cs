@@ -31,6 +31,12 @@ sealed class DrawnGame : IDisposable
         PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum = level;
         RunUntil(static () => UIManager.Ins.curUI == UIKey.UI_Main && World.Find("GameLoading") is null);
         Run(2);
+        // Today's offers would come in the middle of what is measured.
+        while (UIManager.Ins.HasBox)
+        {
+            UIManager.Ins.OnClickBack();
+            Run(1);
+        }
     }
 
     /// <summary>Milliseconds of the processor's time, without the drawing itself.</summary>
