@@ -43,8 +43,6 @@ static class SurvivalPlaces
     }
 
     [Place]
-    static IEnumerator<Wait> SurvivalIntroA(Hand hand) => Box(hand, UIKey.UI_SurvivalOpenBoxA);
-
     static IEnumerator<Wait> Box(Hand hand, string key)
     {
         yield return hand.Run(Prepare(hand, 2, 0, 0, 0));

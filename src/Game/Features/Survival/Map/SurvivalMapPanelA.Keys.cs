@@ -48,7 +48,7 @@ public sealed partial class SurvivalMapPanelA
             txt_goldNum.Text = chest.items[1].ToString();
         }
         goodsCfg = goods;
-        giftbox.RefreshUI(goods, 1);
+        giftbox.RefreshUI(goods);
         Excite(sld_key.Value >= 1);
     }
 
