@@ -18,7 +18,7 @@ public sealed class SurvivalWin : SurvivalReward
     {
         base.Refresh();
         var goods = UIManager.Ins.Control<SurvivalMapControl>(UIKey.UI_SurvivalMap).GetGoodsIdByLevel(LevelManager.Instance.GetLevelNum());
-        gift.RefreshUI(DataHelper.GetResVO(goods), 1);
+        gift.RefreshUI(DataHelper.GetResVO(goods));
     }
 
     protected override void Give(int amount) => PlayerInfoManager.instance.AddDiamond(amount);
