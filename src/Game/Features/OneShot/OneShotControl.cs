@@ -49,6 +49,18 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>How many of the targets the player has reached.</summary>
     public int gettedIndex => myEventData is { } run ? _targets.Count(target => target <= run.Score) : 0;
 
+    public bool HasGift => Taken < gettedIndex;
+
+    /// <summary>A gift that was earned in time still waits. Until it is taken, the next window doesn't begin.</summary>
+    public bool OwesGift
+    {
+        get
+        {
+            Init();
+            return HasGift && TimeLeft <= 0;
+        }
+    }
+
     /// <summary>How many gifts were taken.</summary>
     public int Taken => myEventData?.GettedGiftNum ?? 0;
 
@@ -61,7 +73,7 @@ public sealed class OneShotControl(string key) : IUIControl(key)
         var price = IsFree ? 0 : GameSetting.mOneShotEventCost;
         if (Player.Diamond < price)
             return false;
-        PayRest(myEventData);
+        PayRest();
         if (price > 0)
         {
             Player.OneShotBuy = true;
@@ -118,15 +130,13 @@ public sealed class OneShotControl(string key) : IUIControl(key)
             Change(enterTimes: myEventData!.EnterTimes - 1);
     }
 
-    /// <summary>Gifts that were earned but not taken, before the run is forgotten.</summary>
-    public static void PayRest(EventData? run)
+    /// <summary>Gifts that were earned but not taken, before the wins are forgotten.</summary>
+    void PayRest()
     {
-        if (run is null || DataHelper.GetEventsVO(sign) is not { } row)
-            return;
-        for (var gift = run.GettedGiftNum; gift < row.giftTargets.Count && row.giftTargets[gift] <= run.Score; gift++)
+        while (HasGift && cfgData is { } row)
         {
-            run.GettedGiftNum++;
-            PlayerInfoHelper.Instance.Reward([row.rewardIds[2 * gift], row.rewardIds[2 * gift + 1]], G_get_scene._active_one_shoot, RewardUIType.Normal);
+            PlayerInfoHelper.Instance.Reward([row.rewardIds[2 * Taken], row.rewardIds[2 * Taken + 1]], G_get_scene._active_one_shoot, RewardUIType.Normal);
+            MarkTaken();
         }
     }
 

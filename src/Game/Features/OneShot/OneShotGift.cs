@@ -61,7 +61,7 @@ public sealed class OneShotGift : Component
     /// <param name="isNext">The one that the player plays for, or can take.</param>
     public void Show(ResVO? gift, int wins, bool isTaken, bool isNext, bool isEarned)
     {
-        Gift.RefreshUI(gift, 0);
+        Gift.RefreshUI(gift);
         Button.IsInteractable = !isTaken;
         getted.Active = isTaken;
         Light.Active = isNext;

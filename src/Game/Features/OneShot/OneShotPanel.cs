@@ -216,7 +216,7 @@ public sealed partial class OneShotPanel : UIBase
     void CheckCanGetGift()
     {
         Buttons.IsInteractable = true;
-        if (mControl.Taken < mControl.gettedIndex)
+        if (mControl.HasGift)
             OnClickGift(mControl.Taken);
     }
 
@@ -237,12 +237,17 @@ public sealed partial class OneShotPanel : UIBase
 
     void OnClaimGift(EventArgsBase? args)
     {
+        if (!mControl.HasGift)
+            return;
         mControl.MarkTaken();
         refreshUI();
     }
 
     void OnClickBuyContinue()
     {
+        // The page is about to close.
+        if (mControl.TimeLeft <= 0)
+            return;
         if (mControl.Begin())
         {
             refreshUI();
@@ -255,6 +260,8 @@ public sealed partial class OneShotPanel : UIBase
 
     void OnClickEnterGame()
     {
+        if (mControl.TimeLeft <= 0)
+            return;
         Buttons.IsInteractable = false;
         mControl.Enter();
         Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "Battle";
