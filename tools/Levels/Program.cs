@@ -39,16 +39,13 @@ switch (command)
     case "sheet":
         Sheet.Save([.. chosen.Select(row => LevelFiles.Read(road.Folder, row.Level))], Path.Combine(pictures, "levels.png"));
         return 0;
-    case "plan":
-        var library = new Library();
-        var proposed = Plan.Propose(library, from, to).ToList();
-        proposed.ForEach(Console.WriteLine);
-        Sheet.Save([.. proposed.Select(new Maker(library, road.Measures).Make)], Path.Combine(pictures, "levels.png"));
+    case "show":
+        Sheet.Save([.. new Library().Preview(words[1..])], Path.Combine(pictures, "show.png"));
         return 0;
     case Team.Join:
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet or plan.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet or show.");
         return 2;
 }

@@ -23,7 +23,7 @@ public sealed partial class PlayerInfoManager
             if (gift is not null)
                 gift.time = Left(gift.time);
         foreach (var live in player.EventDatas)
-            (live.StartTime, live.ReadyTime, live.EndTime) = (Begun(live.StartTime), Left(live.ReadyTime), Left(live.EndTime));
+            (live.StartTime, live.EndTime) = (Left(live.StartTime), Left(live.EndTime));
         player.firstLoginTimeSpan = Begun(player.firstLoginTimeSpan);
         player.LastLoginTime = Begun(player.LastLoginTime);
         player.LastEnterBattleStamp = Begun(player.LastEnterBattleStamp);
@@ -39,7 +39,7 @@ public sealed partial class PlayerInfoManager
             settings.WeekPackStartTime = settings.WeekPackEndTime = 0;
         SaveAll();
 
-        double Left(double end) => end > last ? end - last + now : end;
+        double Left(double end) => end > last ? end - last + now : Math.Min(end, now);
         double Begun(double start) => Math.Min(start, now);
     }
 }

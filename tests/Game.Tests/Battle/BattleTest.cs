@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using BrickVolley.Tests.Ui;
 
 namespace BrickVolley.Tests.Battle;
@@ -94,10 +93,6 @@ public abstract class BattleTest : ScreenTest
             list = [new(CellUnitDataType.ID, cell)],
         };
     }
-
-    /// <summary>Players of long ago have it.</summary>
-    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "mNewSurvivalLevelNum")]
-    protected static extern ref int NewSurvivalLevel(PlayerInfo7 player);
 
     /// <summary>Stores the level where downloaded ones lie, and opens the battle's scene.</summary>
     protected void Load(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)

@@ -89,12 +89,12 @@ public sealed class HomeScreenTests : HomeTest
         var menu = Visit(70);
 
         var shown = menu.LeftIcons.Icons.Where(icon => icon.Button.IsActive).OrderBy(icon => icon.Look!.SiblingIndex).Select(icon => icon.eLeftIconType);
-        Assert.Equal([ELeftIconType.ELeftIconType_Medal, ELeftIconType.ELeftIconType_Daily, ELeftIconType.ELeftIconType_SignIn], shown);
+        Assert.Equal([ELeftIconType.ELeftIconType_RepeatWin, ELeftIconType.ELeftIconType_Daily, ELeftIconType.ELeftIconType_SignIn], shown);
 
         // What is taken makes room for the next one.
         Player.DailyBonusTime = GameHelper.GetNowLocalTimestamp();
         Host.Run(1.1f);
-        Assert.True(menu.Part<RaceHome>().Button.IsActive);
+        Assert.True(menu.Part<MedalHome>().Button.IsActive);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed partial class EventsControl
     public string OneshootTime => TimeLeft(Oneshoot);
 
     /// <summary>Some running event hasn't been looked at yet.</summary>
-    public bool showNewObj() => new[] { repeatedWin, cactus, Oneshoot }.Any(window => window is { IsOld: false });
+    public bool showNewObj() => Running.Any(static window => !window.IsOld);
 
     string TimeLeft(EventData? window)
     {

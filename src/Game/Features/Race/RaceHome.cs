@@ -40,9 +40,7 @@ public sealed class RaceHome : LeftIcon
             showRaceRankChange();
     }
 
-    public override bool IsDue() => GameHelper.ActiveIsOpen && Player.RaceRankInWeekDays is { } days
-        && (IsRacing || Settings.RaceEndTime == 0 && Player.CurrentLevelNum >= GameSetting.mRaceRankUnlockLV
-            && days.Contains(GameHelper.GetUtcToDayInWeek()));
+    public override bool IsDue() => RaceRankStartControl.IsOpen;
 
     protected override string TimeLeft() => GameHelper.FormatTimeHMS(Math.Max(Settings.RaceEndTime - Now, 0));
 

@@ -22,6 +22,11 @@ public sealed class RaceRankStartControl : IUIControl
 
     static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
 
+    /// <summary>A race runs, or the player can start one.</summary>
+    public static bool IsOpen => GameHelper.ActiveIsOpen && Player.RaceRankInWeekDays is { } days
+        && (Settings.RaceEndTime > GameHelper.GetCurTimestamp() || Settings.RaceEndTime == 0
+            && Player.CurrentLevelNum >= GameSetting.mRaceRankUnlockLV && days.Contains(GameHelper.GetUtcToDayInWeek()));
+
     public override void Init() => firstSign = false;
 
     public override void Release() { }

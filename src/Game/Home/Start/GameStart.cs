@@ -76,7 +76,7 @@ public sealed partial class GameStart : Component
     static void OpenMenuOfLastMode() => UIManager.Ins.Show(LevelManager.LevelTag switch
     {
         LevelMetrix.ONE_BALL_LEVEVEL => UIKey.UI_OneShot,
-        LevelMetrix.SURVIVAL => GameHelper.IsNewSurvival() ? UIKey.UI_SurvivalMap : UIKey.UI_SurvivalMapPanelA,
+        LevelMetrix.SURVIVAL => SurvivalProgress.Map,
         _ => UIKey.UI_Main,
     });
 

@@ -95,13 +95,12 @@ public sealed partial class PublicUI
     {
         if (!Answers(_click_bottom_survival) || lastSelect == btn_Survival)
             return;
-        var isNew = GameHelper.IsNewSurvival();
         if (Player.CurSurvivalLevelNum != 0)
         {
-            Open(isNew ? UIKey.UI_SurvivalMap : UIKey.UI_SurvivalMapPanelA);
+            Open(SurvivalProgress.Map);
             return;
         }
-        var unlock = isNew
+        var unlock = GameHelper.IsNewSurvival()
             ? ConfigManager.Instance.Get<ChallengeConfig>()!.list[0].unlock_level_id
             : ConfigManager.Instance.Get<ChallengeAConfig>()!.list[0].unlockLv;
         // Reached, but the box that opens the mode hasn't come yet.

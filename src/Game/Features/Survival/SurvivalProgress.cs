@@ -1,0 +1,29 @@
+namespace BrickVolley;
+
+/// <summary>What both kinds of survival have in common: how a level is entered, and how the player gets on to the next.</summary>
+public static class SurvivalProgress
+{
+    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
+
+    /// <summary>The map of the kind that this player plays.</summary>
+    public static string Map => GameHelper.IsNewSurvival() ? UIKey.UI_SurvivalMap : UIKey.UI_SurvivalMapPanelA;
+
+    /// <summary>A level was won. It only leads on from the one that the player had reached; older ones can be played again.</summary>
+    /// <returns>Whether the player has come a level further.</returns>
+    public static bool Pass(int level)
+    {
+        if (Player.CurSurvivalLevelNum != level)
+            return false;
+        Player.CurSurvivalLevelNum++;
+        GlobalValue.showSurvivalUp = true;
+        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
+        return true;
+    }
+
+    public static void EnterBattle(int level)
+    {
+        (LevelManager.LevelNumberToLoad, LevelManager.LevelTag) = (level, LevelMetrix.SURVIVAL);
+        UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelManager.BattleScene;
+        UIManager.Ins.Show(UIKey.UI_Loading);
+    }
+}
