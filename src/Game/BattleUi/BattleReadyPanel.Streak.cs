@@ -55,9 +55,9 @@ public sealed partial class BattleReadyPanel
     void TakeStreakAlong()
     {
         mEventControl.RefreshData();
-        if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not { } streak)
-            return;
-        mEventControl.TempRepeatedWinCount = streak.Score;
-        Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
+        var streak = DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly);
+        mEventControl.TempRepeatedWinCount = streak?.Score ?? 0;
+        if (streak is not null)
+            Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
     }
 }
