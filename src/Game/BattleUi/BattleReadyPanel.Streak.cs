@@ -50,14 +50,4 @@ public sealed partial class BattleReadyPanel
         txt_TarTitle.Text = LanUtil.getValue(key);
         txt_TarTitle.Node.Need<CLabel>().SetKeyValue(key, "");
     }
-
-    /// <summary>Only a win brings the streak back, one longer.</summary>
-    void TakeStreakAlong()
-    {
-        mEventControl.RefreshData();
-        var streak = DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly);
-        mEventControl.TempRepeatedWinCount = streak?.Score ?? 0;
-        if (streak is not null)
-            Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
-    }
 }

@@ -70,7 +70,7 @@ public sealed class CactusWin : WinPart
                 return;
             btn_cactus.IsInteractable = true;
             CactusReward.Node.Active = true;
-            CactusReward.RefreshUI(cactusReward, 0.22f);
+            CactusReward.RefreshUI(cactusReward);
         });
     }
 

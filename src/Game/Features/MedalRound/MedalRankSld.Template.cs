@@ -8,7 +8,7 @@ public sealed partial class MedalRankSld
     /// <summary>Steps are as wide as their parts of the bar, so that it reaches a step when its gift is earned.</summary>
     const float width = 972, height = 520, barHeight = 78;
 
-    const float giftSize = 180;
+    const float giftSize = 165;
 
     static readonly (string Art, float X, string Outline)[] steps = [("copper", 0, "#9C4B1B"), ("silver", 288, "#64779F"), ("gold", 576, "#C77F0A")];
 

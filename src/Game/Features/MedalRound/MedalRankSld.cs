@@ -47,7 +47,7 @@ public sealed partial class MedalRankSld : Component
         for (var i = 0; i < _score.Count; i++)
         {
             var isTaken = Settings.MedalGotRewardScore >= _score[i];
-            rewards[i].RefreshUI(DataHelper.GetResVO(control.medalReward[2 * i]), 1);
+            rewards[i].RefreshUI(DataHelper.GetResVO(control.medalReward[2 * i]));
             Gotted[i].Active = isTaken;
             Places[i].Zoom = isTaken ? takenSize : 1;
             txt_scores[i].Text = _score[i].ToString();

@@ -49,7 +49,7 @@ public sealed class FocusItem : Component
 
     static (Button, OneShotBoxOfGift, Label) Reward(Color light)
     {
-        var gift = OneShotBoxOfGift.Build(UIKey.UI_ClaimRewardA, 126);
+        var gift = OneShotBoxOfGift.Build(UIKey.UI_ClaimRewardA, 190);
         var number = Text(52, 200);
         var button = new Button().Framed(330, 260, new TouchArea());
         return (button.With(
@@ -99,8 +99,8 @@ public sealed class FocusItem : Component
     {
         m_currentFocusRewardLevelRecord = level;
         m_middleTxt.Text = level.ToString();
-        RewardCloud.Fill(m_leftItem, m_leftTxt, rewards.FreeData.reward, 1.6f);
-        RewardCloud.Fill(m_rightItem, m_rightTxt, rewards.GoldPassData.reward, 1.6f);
+        RewardCloud.Fill(m_leftItem, m_leftTxt, rewards.FreeData.reward);
+        RewardCloud.Fill(m_rightItem, m_rightTxt, rewards.GoldPassData.reward);
     }
 
     void Slide(bool up)

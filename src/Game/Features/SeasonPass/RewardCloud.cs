@@ -34,7 +34,7 @@ public sealed class RewardCloud : Component
     internal static RewardCloud Build(bool isGold)
     {
         var cloud = new RewardCloud { isGold = isGold, btn = new Button(), giftFader = new Fader(), motion = Motion() };
-        cloud.gift = OneShotBoxOfGift.Build(UIKey.UI_ClaimRewardA, 126);
+        cloud.gift = OneShotBoxOfGift.Build(UIKey.UI_ClaimRewardA, 150);
         cloud.gift.Node.Add(cloud.giftFader);
         cloud.txt_num = Text(48, 190, isGold ? Tone.Yellow.Letters : null);
         cloud.cloud = Picture("SeasonPass/cloud_" + (isGold ? "gold" : "white"), 134);
@@ -56,12 +56,11 @@ public sealed class RewardCloud : Component
             cloud.obj_getted.Named("Check").At(Align.Center, 72, -52));
     }
 
-    /// <summary>Shows a reward and its amount. Gift boxes are drawn larger than other things.</summary>
-    internal static void Fill(OneShotBoxOfGift gift, Label number, List<int> reward, float zoom)
+    /// <summary>Shows a reward and its amount.</summary>
+    internal static void Fill(OneShotBoxOfGift gift, Label number, List<int> reward)
     {
         var resource = DataHelper.GetResVO(reward[0]);
-        gift.RefreshUI(resource, 0);
-        gift.Node.Zoom = resource?.resType == ResType.GiftBox ? zoom * 0.62f : zoom;
+        gift.RefreshUI(resource);
         number.Text = UIHelper.Instance.GetResShowTextByVO(resource, reward[1]);
     }
 
@@ -83,7 +82,7 @@ public sealed class RewardCloud : Component
     /// <param name="isLocked">The track hasn't been bought.</param>
     public void Show(StarRewardStructA reward, bool canGet, bool isTaken, bool isLocked)
     {
-        Fill(gift, txt_num, reward.reward, 1.3f);
+        Fill(gift, txt_num, reward.reward);
         gift.Node.LocalPosition = new(0, canGet ? liftOfReady : 0);
         giftFader.Alpha = isTaken ? faint : 1;
         txt_num.Node.Active = !isTaken;

@@ -71,7 +71,7 @@ public sealed class SeasonPassHome : HomePart
         txt_levelNumber = Text(34, 60, Tone.Purple.Letters);
         obj_level = Picture("Ui/icon_star_purple", 74).With(txt_levelNumber.At(Align.Center, 0, -2));
         txt_nextRewardCount = Text(32, 120);
-        m_nextGift = OneShotBoxOfGift.Build(UIKey.UI_Main, 92);
+        m_nextGift = OneShotBoxOfGift.Build(UIKey.UI_Main, 100);
         obj_rewardBg = Plate("Ui/card_gold", 118, 118);
 
         btn_ClaimReward = PassButton("btn_ClaimReward", out ClaimRewardBtnAni,
@@ -240,6 +240,6 @@ public sealed class SeasonPassHome : HomePart
         txt_nextRewardCount.Text = "";
         if (SeasonPass.mDataList?.ElementAtOrDefault(SeasonPass.GetTheNextLevelPlayerCanGet() - 1) is not { } next)
             return;
-        RewardCloud.Fill(m_nextGift, txt_nextRewardCount, next.RewardOf(Player.IsGoldPass).reward, 0.82f);
+        RewardCloud.Fill(m_nextGift, txt_nextRewardCount, next.RewardOf(Player.IsGoldPass).reward);
     }
 }

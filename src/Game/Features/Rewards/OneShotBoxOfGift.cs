@@ -1,9 +1,17 @@
+using static BrickVolley.Engine.Frames;
+
 namespace BrickVolley;
 
 /// <summary>Shows one thing that can be won: its icon, a gift box, or a ball chest of its rarity.</summary>
 public class OneShotBoxOfGift : Component
 {
     const string boxPictures = "Assets/Prefabs/Sprites/GiftBox/";
+
+    /// <summary>Pictures of gifts leave room for a lid that is lifted.</summary>
+    const float withAir = 1.16f;
+
+    /// <summary>How high icons are at their own size.</summary>
+    const float iconHeight = 130;
 
     /// <summary>The screen that its pictures are loaded for.</summary>
     public string FromUI = "";
@@ -15,20 +23,31 @@ public class OneShotBoxOfGift : Component
     /// <summary>Chests, common ones first.</summary>
     public Node[] Boxs = [];
 
-    /// <param name="screen">The one that its pictures are loaded for.</param>
-    internal static OneShotBoxOfGift Build(string screen, float size)
-    {
-        var gift = new OneShotBoxOfGift
-        {
-            FromUI = screen,
-            img_good = Picture(),
-            img_gift_case = Picture(),
-            img_gift_lid = Picture(),
-            Boxs = [.. Enumerable.Range(1, 3).Select(_ => (Node)Kit.Picture("Ui/icon_gift", size))],
-        };
-        return gift.Framed(size, size).With(gift.img_good, gift.img_gift_case, gift.img_gift_lid).With(gift.Boxs);
+    float size;
 
-        Image Picture() => Kit.Blank(size, size);
+    /// <param name="screen">The one that its pictures are loaded for.</param>
+    /// <param name="size">As high as every kind of thing appears.</param>
+    internal static OneShotBoxOfGift Build(string screen, float size) => new OneShotBoxOfGift().Assemble(screen, size);
+
+    private protected OneShotBoxOfGift Assemble(string screen, float size)
+    {
+        (FromUI, this.size) = (screen, size);
+        (img_good, img_gift_case, img_gift_lid) = (Kit.Blank(size, size), Kit.Blank(size, size), Kit.Blank(size, size));
+        Boxs = [.. Enumerable.Range(1, 3).Select(BuildChest)];
+        return this.Framed(size, size).With(img_good, img_gift_case, img_gift_lid).With(Boxs);
+    }
+
+    /// <summary>A gift of the rarity's colour with a ball in front of it.</summary>
+    Node BuildChest(int rarity)
+    {
+        return Frame(size, size, Part("case"), Part("lid"), Kit.Picture("Ui/icon_ball_count", size * 0.45f).At(Align.LowerRight));
+
+        Image Part(string name)
+        {
+            var part = new Image(Assets.Get<Sprite>($"{boxPictures}gift0{rarity}_{name}.png")) { TakesPointer = false }.Framed(size, size);
+            part.FitHeight(size * withAir);
+            return part.At(Align.Center);
+        }
     }
 
     /// <summary>Loads the pictures of a reward now, for lists whose cells must show it at once.</summary>
@@ -40,9 +59,7 @@ public class OneShotBoxOfGift : Component
             Assets.Find<Node>(picture + ".prefab");
     }
 
-    protected enum Kind { GiftBox, BallChest, Other }
-
-    public virtual void RefreshUI(ResVO? resource, float scale)
+    public virtual void RefreshUI(ResVO? resource)
     {
         if (resource is null)
             return;
@@ -54,28 +71,23 @@ public class OneShotBoxOfGift : Component
                     return;
                 ShowBox(false);
                 ShowChest(chest.rarity);
-                OnRefreshUIEnd(Kind.BallChest);
                 break;
             case ResType.GiftBox:
                 ShowChest(0);
                 if (DataHelper.GetGiftboxVO(resource.id) is not { } box)
                     return;
                 ShowBox(true);
-                SpriteHelper.SetImage(img_gift_case, boxPictures + box.body_resource, FromUI, true);
-                SpriteHelper.SetImage(img_gift_lid, boxPictures + box.cover_resource, FromUI, true);
-                OnRefreshUIEnd(Kind.GiftBox);
+                SpriteHelper.SetImage(img_gift_case, boxPictures + box.body_resource, FromUI, size * withAir);
+                SpriteHelper.SetImage(img_gift_lid, boxPictures + box.cover_resource, FromUI, size * withAir);
                 break;
             default:
                 img_good.IsCulled = false;
                 ShowBox(false);
                 ShowChest(0);
-                UIHelper.Instance.SetResImgByVO(img_good, resource, FromUI, 1);
-                OnRefreshUIEnd(Kind.Other);
+                UIHelper.Instance.SetResImgByVO(img_good, resource, FromUI, size / iconHeight);
                 break;
         }
     }
-
-    protected virtual void OnRefreshUIEnd(Kind kind) { }
 
     void ShowBox(bool isThere) => img_gift_case.IsCulled = img_gift_lid.IsCulled = !isThere;
 
