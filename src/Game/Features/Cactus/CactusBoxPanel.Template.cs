@@ -111,10 +111,7 @@ public sealed partial class CactusBoxPanel
 
     static Button Gift(CactusBoxPanel panel)
     {
-        var gift = OneShotBoxOfGift.Build(UIKey.UI_CactusBox, giftWidth);
-        gift.Node.Add(new Animator(
-            new Animation("rest", 0).Turn("", Ease.Linear, (0, 0)),
-            new Animation("active", 3).Turn("", Ease.InOutSine, (0, 0), (0.14f, 8), (0.32f, -8), (0.5f, 6), (0.66f, -3), (0.8f, 0), (3, 0)).Loop()));
+        var gift = OneShotBoxOfGift.Build(UIKey.UI_CactusBox, giftWidth).Rocking();
         var got = Picture("Ui/icon_badge_check", 84);
         panel.rewards = [.. panel.rewards, gift];
         panel.getteds = [.. panel.getteds, got];

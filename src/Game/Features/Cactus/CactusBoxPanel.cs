@@ -14,7 +14,7 @@ public sealed partial class CactusBoxPanel : UIBase
     const float beforeRise = 0.5f, riseTime = 0.5f, growTime = 0.55f;
 
     /// <summary>Of its gift, while it waits, when it can be taken, and once it was.</summary>
-    const float giftSize = 0.76f, earnedSize = 1.06f, takenSize = 0.58f;
+    const float giftSize = 0.8f, earnedSize = 1, takenSize = 0.6f;
 
     CactusBoxControl mControl = null!;
 
@@ -135,7 +135,7 @@ public sealed partial class CactusBoxPanel : UIBase
         {
             txt_tars[i].Text = mControl.tarScores[i].ToString();
             var isTaken = i < mControl.GettedGiftNum;
-            rewards[i].RefreshUI(DataHelper.GetResVO(mControl.RewardGoodIds[2 * i]), 1);
+            rewards[i].RefreshUI(DataHelper.GetResVO(mControl.RewardGoodIds[2 * i]));
             rewards[i].Node.Need<Animator>().SetTrigger("rest");
             getteds[i].Active = isTaken;
             Gifts[i].Node.Zoom = isTaken ? takenSize : giftSize;
