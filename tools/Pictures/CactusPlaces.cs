@@ -42,12 +42,6 @@ static class CactusPlaces
         yield return hand.Film("claim", 14, 0.3f);
     }
 
-    [Place]
-    static IEnumerator<Wait> CactusGerman(Hand hand) => HudPlaces.Foreign(hand, "de", CactusOnTheWay(hand));
-
-    [Place]
-    static IEnumerator<Wait> CactusRussian(Hand hand) => HudPlaces.Foreign(hand, "ru", CactusInBloom(hand));
-
     static IEnumerator<Wait> Show(Hand hand, int score, int taken, int hoursLeft = 15)
     {
         yield return hand.Run(Begin(hand, 55));
@@ -80,15 +74,6 @@ static class CactusPlaces
 
     [Place]
     static IEnumerator<Wait> DailyDone(Hand hand) => Day(hand, DayOfWeek.Wednesday, 230);
-
-    [Place]
-    static IEnumerator<Wait> DailyGerman(Hand hand) => HudPlaces.Foreign(hand, "de", DailySaturday(hand));
-
-    [Place]
-    static IEnumerator<Wait> DailyFridayThai(Hand hand) => HudPlaces.Foreign(hand, "th", DailyFriday(hand));
-
-    [Place]
-    static IEnumerator<Wait> DailyDoneRussian(Hand hand) => HudPlaces.Foreign(hand, "ru", DailyDone(hand));
 
     [Place]
     static IEnumerator<Wait> DailyOpens(Hand hand)
@@ -135,12 +120,6 @@ static class CactusPlaces
 
     [Place]
     static IEnumerator<Wait> StreakThree(Hand hand) => Streak(hand, 7);
-
-    [Place]
-    static IEnumerator<Wait> StreakGerman(Hand hand) => HudPlaces.Foreign(hand, "de", StreakTwo(hand));
-
-    [Place]
-    static IEnumerator<Wait> StreakRussian(Hand hand) => HudPlaces.Foreign(hand, "ru", StreakThree(hand));
 
     [Place]
     static IEnumerator<Wait> StreakOpens(Hand hand)

@@ -93,6 +93,7 @@ public sealed partial class DailyActivePanel : UIBase
         btn_GetReward.Node.Active = Tick.Active = isComplete;
         txt_hardLv.Text = !isComplete && mdata.dailyEventType == EDailyActive.HardPass && NextHardLevel() is { } level
             ? LanUtil.getValue("daily_challenge_text_friday_2", level) : "";
+        txt_info.RectNode.Height = txt_hardLv.Text == "" ? 130 : 70;
         if (isComplete)
             return;
         sld_tar.Value = 0;

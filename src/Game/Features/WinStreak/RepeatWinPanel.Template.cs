@@ -32,7 +32,7 @@ public sealed partial class RepeatWinPanel
         window.With(stairs.Filling(rim, ground, rim, rim), panel.sld_win.With(ball).At(Align.LowerLeft, barLeft, ground - 82));
         return Box(panel, BoxOrder.Main, width, height, Tone.Red, Words("popup_win_streak_title", 84, 700, Tone.Red.Letters, upper: true),
             window.At(Align.Upper, 0, -109),
-            Words("popup_win_streak_info", 50, 820).Dark().Sized(820, 150).At(Align.Lower, 0, 232),
+            Words("popup_win_streak_info", 50, 850).Dark().Sized(850, 128).At(Align.Lower, 0, 244),
             panel.btn_Continue.At(Align.Lower, 0, 52),
             panel.btn_Close.At(Align.UpperRight, 14, 130));
     }
