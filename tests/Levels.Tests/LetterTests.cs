@@ -20,4 +20,42 @@ public class LetterTests
         Assert.Equal("0 0 0 10 10 10 10", string.Join(' ', level.list.Where(static unit => unit.Kind.Collects == WinConditonType.Train)
             .OrderByDescending(static unit => unit.CellIndex / 10).ThenBy(static unit => unit.CellIndex).Select(static unit => unit.Status)));
     }
+
+    static LevelData Draw(string text)
+    {
+        var picture = new Picture("test", Drawing.Of(text.Split('\n')));
+        return new Layout(picture.Board, picture, 100, new(15, 19, 6)).Build();
+    }
+
+    /// <summary>Cells of one letter, as many as the kind has.</summary>
+    [Fact]
+    public void Any_kind_can_be_drawn_by_its_name()
+    {
+        // Those that belong to others find their own place among them.
+        foreach (var kind in BrickKind.All.Where(static kind => kind.Tie is null))
+        {
+            var level = Draw($"A {kind.Type} 40 status 1\n\n{string.Join('\n', Enumerable.Repeat(new string('A', kind.Columns), kind.Rows))}");
+            Assert.Equal((kind.Type, 1), (Assert.Single(level.list).Kind.Type, level.list[0].Status));
+        }
+    }
+
+    [Fact]
+    public void A_legend_says_hit_points_pieces_and_partners()
+    {
+        var level = Draw("y Campass 25 status 2\nT Toast 999\nE Orange =7\nk BrickKey 5 to M\nL LockBox\nM LockBox\nc Cake 10 CAKE_HP1 0\n\nyT.E\nkL.M\ncc.k\ncc..");
+        CellUnitData Find(BrickType kind, int nth = 0) => level.list.Where(unit => unit.Kind.Type == kind).ElementAt(nth);
+
+        Assert.Equal([50, 999, 7, 20], [Find(BrickType.Campass).HpValue, Find(BrickType.Toast).HpValue, Find(BrickType.Orange).HpValue, Find(BrickType.Cake).HpValue]);
+        Assert.Equal(0, Find(BrickType.Cake).GetCellUnitValue(CellUnitDataType.CAKE_HP1));
+        // Both keys belong to the box that is farther from the first one.
+        var box = level.list.Single(static unit => unit.Kind.Type == BrickType.LockBox && unit.HpValue == 2);
+        Assert.Equal([box.Id, box.Id], [Find(BrickType.BrickKey).GetCellUnitValue(CellUnitDataType.LINKID), Find(BrickType.BrickKey, 1).GetCellUnitValue(CellUnitDataType.LINKID)]);
+    }
+
+    [Theory]
+    [InlineData("a Nothing 5\n\na", "no brick is called \"Nothing\"")]
+    [InlineData("a Campass 5 colour 3\n\na", "nobody knows what \"colour\" is")]
+    [InlineData("\ny€", "nothing is drawn with \"€\"")]
+    [InlineData("k BrickKey 5 to L\n\nk", "there is none")]
+    public void What_cannot_be_drawn_is_named(string text, string why) => Assert.Contains(why, Assert.Throws<FormatException>(() => Draw(text)).Message);
 }

@@ -4,7 +4,7 @@ using BrickVolley.Levels;
 // See docs/levels.md. The first word is the command, then a folder of levels unless it is the main road, then from which
 // level to which.
 const int players = 3;
-const string pictures = "/out";
+var pictures = Path.Combine(Repository.Folder, "out");
 var words = args.ToList();
 var command = words.FirstOrDefault();
 var folder = words.Find(Road.All.Contains);
@@ -37,18 +37,15 @@ switch (command)
         new Survey(road.Folder, chosen, players).Show(Path.Combine(pictures, "curve.png"));
         return 0;
     case "sheet":
-        Sheet.Save([.. chosen.Select(row => LevelFiles.Read(road.Folder, row.Level))], Path.Combine(pictures, "levels.png"));
+        Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}"))], Path.Combine(pictures, "levels.png"));
         return 0;
-    case "plan":
-        var library = new Library();
-        var proposed = Plan.Propose(library, from, to).ToList();
-        proposed.ForEach(Console.WriteLine);
-        Sheet.Save([.. proposed.Select(new Maker(library, road.Measures).Make)], Path.Combine(pictures, "levels.png"));
+    case "show":
+        Sheet.Save([.. new Library().Preview(words[1..])], Path.Combine(pictures, "show.png"));
         return 0;
     case Team.Join:
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet or plan.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet or show.");
         return 2;
 }

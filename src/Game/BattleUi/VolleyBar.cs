@@ -14,6 +14,9 @@ public sealed class VolleyBar : HudPart
     /// <summary>For reports.</summary>
     public string LevelType = G_level_type._continuous, UndoType = G_coin_use_g_use_type._normal_withdraw;
 
+    /// <summary>With each undo the next one costs more.</summary>
+    public bool GetsDearer;
+
     public Button btn_withdrawn = null!;
     public Fader UndoFader = null!;
     public Node obj_withdrawnFree = null!;
@@ -37,7 +40,9 @@ public sealed class VolleyBar : HudPart
         (OZKEvent.EventType.Game_Retry, _ => SetUndoEnabled(false)),
     ];
 
-    bool CanPayUndo => obj_withdrawnFree.Active || Player.Diamond >= GameSetting.mWithdrawnCost;
+    int Price => GameSetting.mWithdrawnCost + (GetsDearer ? GameSetting.mWithDrawnAddCost * Player.WithDrawnCount : 0);
+
+    bool CanPayUndo => obj_withdrawnFree.Active || Player.Diamond >= Price;
 
     /// <param name="looks">Gets the buttons' colours.</param>
     public static VolleyBar Build(LevelLooks looks)
@@ -87,7 +92,7 @@ public sealed class VolleyBar : HudPart
     {
         obj_withdrawnFree.Active = isFree;
         txt_withdrawnCost.Node.Parent!.Active = !isFree;
-        txt_withdrawnCost.Text = GameSetting.mWithdrawnCost.ToString();
+        txt_withdrawnCost.Text = Price.ToString();
     }
 
     void OnClickUndo()
@@ -122,8 +127,13 @@ public sealed class VolleyBar : HudPart
             ShowUndoPrice(isFree: false);
             return;
         }
-        PlayerInfoManager.instance.AddDiamond(-GameSetting.mWithdrawnCost);
-        AnalyticsCtrl.Instance.G_coin_use(UndoType, 0, GameSetting.mWithdrawnCost, Player.TotalDiamond - Player.Diamond);
+        var price = Price;
+        PlayerInfoManager.instance.AddDiamond(-price);
+        AnalyticsCtrl.Instance.G_coin_use(UndoType, 0, price, Player.TotalDiamond - Player.Diamond);
+        if (!GetsDearer)
+            return;
+        PlayerInfoManager.instance.SetWithDrawnCount(Player.WithDrawnCount + 1);
+        ShowUndoPrice(isFree: false);
     }
 
     /// <summary>The player comes back from buying diamonds, or from not buying any.</summary>
@@ -137,7 +147,7 @@ public sealed class VolleyBar : HudPart
             return;
         // The diamond box still counts up what was bought, from before this payment.
         if (!obj_withdrawnFree.Active)
-            GlobalValue.withdrawnCost = GameSetting.mWithdrawnCost;
+            GlobalValue.withdrawnCost = Price;
         Undo();
     }
 

@@ -126,17 +126,6 @@ public sealed class RoadTests : StartTest
         Host.Drag(Pixel(1), Pixel(2), 20);
     }
 
-    void Until(string what, Func<bool> condition, float seconds = 30) =>
-        Assert.True(Host.RunUntil(condition, seconds), $"Never came: {what}. He is at {RandomPlayerTests.Where()}\n{string.Join("\n", Errors)}");
-
-    void Press(Func<Button?> find)
-    {
-        Until("a button", () => !IsLoading && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading) && find() is { IsActive: true, Answers: true });
-        // Boxes pop in.
-        Host.Run(0.4f);
-        Click(find()!.Node);
-    }
-
     void Press<T>(string text) where T : UIBase => Press(() => World.Find<T>()?.Node.GetAllBelow<Button>()
         .FirstOrDefault(button => button.Node.GetBelow<Label>()?.Text.Equals(text, StringComparison.OrdinalIgnoreCase) == true));
 

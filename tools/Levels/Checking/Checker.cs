@@ -19,6 +19,7 @@ static class Checker
         var last = new GameSettingAsset().MaxLevelCount;
         there.SymmetricExceptWith(Enumerable.Range(1, last));
         faults.AddRange(there.Select(number => new Fault(LevelMetrix.NORMAL_LEVEL, number, -1, number > last ? $"the road ends at {last}" : "is missing")));
+        faults.AddRange(Sequence.Check(new Road(LevelMetrix.NORMAL_LEVEL)));
         return faults;
     }
 }

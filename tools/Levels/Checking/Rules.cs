@@ -12,7 +12,7 @@ sealed partial class Rules(string folder, LevelData level)
     {
         if (!Enumerable.Range(0, LevelMetrix.PageSizeSettingCount).Any(i => LevelMetrix.PageSizeSettingList[i, 0] == config.Col))
             return [Fault($"no field has {config.Col} columns")];
-        return [.. Header(), .. Targets(), .. Places(), .. HitPoints(), .. Links(), .. Novelties(), .. Lessons(), .. folder switch
+        return [.. Header(), .. Targets(), .. Places(), .. HitPoints(), .. Links(), .. Needs(), .. Novelties(), .. Lessons(), .. folder switch
         {
             LevelMetrix.SURVIVAL => Survival(),
             _ => [],
@@ -39,7 +39,7 @@ sealed partial class Rules(string folder, LevelData level)
         if (config.TargetTypes.All(static type => type == WinConditonType.None))
             yield return Fault("there is no target");
         foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers))
-            if (type is not (WinConditonType.None or WinConditonType.AllBrick) && number > units.Sum(unit => unit.Kind.CountFor(type)))
+            if (type is not (WinConditonType.None or WinConditonType.AllBrick) && number > level.CountFor(type))
                 yield return Fault($"{number} {type} can't be collected");
     }
 

@@ -36,16 +36,21 @@ sealed class Board(int columns, int rows)
 
     public static bool IsBrick(char letter) => Colours.Contains(letter);
 
-    /// <summary>The same picture the other way round, or in other colours.</summary>
-    public Board Changed(bool isMirrored, int colours)
+    /// <summary>The other way round.</summary>
+    public Board Mirrored()
     {
-        var changed = new Board(columns, rows);
+        var mirrored = new Board(columns, rows);
         for (var y = 0; y < rows; y++)
             for (var x = 0; x < columns; x++)
-                changed[isMirrored ? columns - 1 - x : x, y] = Colours.IndexOf(this[x, y]) is >= 0 and var colour
-                    ? Colours[(colour + colours) % Colours.Length]
-                    : this[x, y];
-        return changed;
+                mirrored[columns - 1 - x, y] = Picture.Turned(this[x, y]);
+        return mirrored;
+    }
+
+    public Board Copy()
+    {
+        var copy = new Board(columns, rows);
+        cells.CopyTo(copy.cells, 0);
+        return copy;
     }
 
     public bool IsSymmetric()

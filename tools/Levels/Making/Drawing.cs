@@ -1,15 +1,17 @@
 namespace BrickVolley.Levels;
 
-/// <summary>The files of pictures and motifs: words, an empty line, and then what is drawn.</summary>
-static class Drawing
+/// <summary>What a picture or motif is made of: words and lines that explain letters, an empty line, and then what is drawn.</summary>
+sealed record Drawing(string[] Words, string[] Legend, string[] Lines)
 {
-    public static (string[] Words, string[] Lines) Read(string path)
+    public static Drawing Read(string path) => Of(File.ReadAllLines(path));
+
+    public static Drawing Of(IEnumerable<string> text)
     {
-        var lines = File.ReadAllLines(path).Select(static line => line.TrimEnd()).ToList();
+        var lines = text.Select(static line => line.TrimEnd()).ToList();
         while (lines.Count > 0 && lines[^1] == "")
             lines.RemoveAt(lines.Count - 1);
         var gap = lines.IndexOf("");
-        var words = gap < 0 ? [] : lines[..gap].SelectMany(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
-        return (words, [.. lines.Skip(gap + 1)]);
+        var head = (gap < 0 ? [] : lines[..gap]).ToLookup(Levels.Legend.IsLine);
+        return new([.. head[false].SelectMany(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))], [.. head[true]], [.. lines.Skip(gap + 1)]);
     }
 }

@@ -23,6 +23,8 @@ readonly record struct Frame(int Columns, int Page, int Bottom)
             .Where(field => field.Columns >= board.Columns && (field.Columns - board.Columns) % 2 == 0)
             .Where(field => row.Columns is 0 || row.Columns == field.Columns)
             .Select(field => new Frame(field.Columns, field.Page, Math.Min(wanted, field.Page - 1 - board.Rows))).ToArray();
+        if (all is [])
+            throw new FormatException($"level {row.Level}: no field {(row.Columns > 0 ? $"of {row.Columns} columns " : "")}can hold a picture of {board.Columns} columns in its middle");
         var good = all.Where(frame => frame.Bottom >= Math.Min(wanted, lowest)).ToArray();
         return good is [] ? all[0] with { Bottom = wanted }
             : good.Where(static frame => frame.Columns <= mostColumns).DefaultIfEmpty(good[0]).MaxBy(static frame => frame.Bottom);

@@ -4,7 +4,8 @@ namespace BrickVolley.Levels;
 /// <param name="strongest">Hit points of the strongest small brick.</param>
 sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
 {
-    readonly record struct Brick(BrickType Kind, int X, int Y, char Letter);
+    /// <param name="Part">None for plain bricks.</param>
+    readonly record struct Brick(BrickType Kind, int X, int Y, char Letter, Part? Part);
 
     readonly HashSet<(int, int)> taken = [];
     readonly List<Brick> bricks = [];
@@ -14,10 +15,10 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
         for (var y = 0; y < board.Rows; y++)
             for (var x = 0; x < board.Columns; x++)
                 if (!board.IsFree(x, y) && !taken.Contains((x, y)))
-                    bricks.Add(new(Choose(x, y), x, y, board[x, y]));
+                    bricks.Add(Choose(x, y));
         var level = new LevelData();
-        foreach (var brick in bricks)
-            level.AddCellUnitData(Unit(brick, level.list.Count + 1));
+        for (var i = 0; i < bricks.Count; i++)
+            level.AddCellUnitData(Unit(bricks[i], i + 1));
         var top = level.list.Max(unit => unit.CellIndex / frame.Columns + unit.Kind.Rows);
         level.levelConfig = new() { Col = frame.Columns, Row = (top + frame.Page - 1) / frame.Page * frame.Page };
         level.TieUnits();
@@ -25,22 +26,22 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
     }
 
     /// <summary>Equal neighbours become one large brick where the picture says so.</summary>
-    BrickType Choose(int x, int y)
+    Brick Choose(int x, int y)
     {
         var letter = board[x, y];
-        if (!Board.IsBrick(letter))
+        if (!picture.Legend.IsPlain(letter))
         {
-            foreach (var kind in Part.KindsOf(letter))
-                if (Take(x, y, kind.Columns, kind.Rows))
-                    return kind.Type;
-            var smallest = Part.KindsOf(letter).Last();
-            throw new FormatException($"{picture.Name}: \"{letter}\" needs {smallest.Columns} x {smallest.Rows} cells");
+            foreach (var part in picture.Legend.PartsOf(letter))
+                if (Take(x, y, part.Kind.Columns, part.Kind.Rows))
+                    return new(part.Kind.Type, x, y, letter, part);
+            var smallest = picture.Legend.PartsOf(letter).Last().Kind;
+            throw new FormatException($"{picture.Name}: \"{letter}\" needs {smallest.Columns} x {smallest.Rows} cells in rows that enter together");
         }
         foreach (var (width, height) in picture.Joins)
             if (Take(x, y, width, height))
-                return Enum.Parse<BrickType>($"Normal{width}x{height}");
+                return new(Enum.Parse<BrickType>($"Normal{width}x{height}"), x, y, letter, null);
         taken.Add((x, y));
-        return Rounded(x, y);
+        return new(Rounded(x, y), x, y, letter, null);
     }
 
     /// <summary>Whether all these cells have the same letter and lie in rows that enter one after the other.</summary>
@@ -71,15 +72,31 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
 
     CellUnitData Unit(Brick brick, int id)
     {
-        var part = Board.IsBrick(brick.Letter) ? null : Part.Of(brick.Letter, brick.Kind);
-        return new()
+        var unit = new CellUnitData
         {
             PrefabIndex = BrickDataBase.GetIndex(brick.Kind.ToString()),
             CellIndex = LevelRow(brick.Y) * frame.Columns + (frame.Columns - board.Columns) / 2 + brick.X,
-            HpValue = part is null ? Hits(brick) : part.Strength > 0 ? (int)MathF.Ceiling(part.Strength * strongest) : part.Hits,
-            Status = part?.Status ?? 0,
             list = [new(CellUnitDataType.ID, id)],
         };
+        if (brick.Part is not { } part)
+        {
+            unit.HpValue = Hits(brick);
+            return unit;
+        }
+        unit.HpValue = part.Letter.Strength > 0 ? (int)MathF.Ceiling(part.Letter.Strength * strongest) : part.Letter.Hits;
+        unit.Status = part.Letter.Status;
+        unit.list.AddRange(part.Entries.Select(static entry => new CellUnitDataStruct(entry.Type, entry.Value)));
+        if (part.To != '\0')
+            unit.list.Add(new(CellUnitDataType.LINKID, 1 + Nearest(brick, part.To)));
+        return unit;
+    }
+
+    int Nearest(Brick brick, char letter)
+    {
+        var others = Enumerable.Range(0, bricks.Count).Where(i => bricks[i].Letter == letter && bricks[i] != brick).ToList();
+        return others.Count > 0
+            ? others.MinBy(i => Math.Abs(bricks[i].X - brick.X) + Math.Abs(bricks[i].Y - brick.Y))
+            : throw new FormatException($"{picture.Name}: \"{brick.Letter}\" belongs to a \"{letter}\", and there is none");
     }
 
     /// <summary>
@@ -88,7 +105,7 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
     /// </summary>
     int Hits(Brick brick)
     {
-        var red = bricks.Where(other => other.Letter == 'r' && Group(other) == Group(brick)).Select(static other => other.Y).DefaultIfEmpty(-1);
+        var red = bricks.Where(other => other.Letter == 'r' && other.Part is null && Group(other) == Group(brick)).Select(static other => other.Y).DefaultIfEmpty(-1);
         // Without a red one the strongest would take its colour.
         var measure = red.Max() < 0 ? Paint.LeastMeasure : strongest * Group(brick).Kinds switch
         {

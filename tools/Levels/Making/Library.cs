@@ -11,18 +11,19 @@ sealed class Library
     static IEnumerable<string> Files(string folder) =>
         Directory.GetFiles(Path.Combine(Folder, folder), "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
-    /// <summary>Those for any level; folders below hold others.</summary>
-    public IReadOnlyCollection<string> Pictures { get; } =
-        [.. Directory.GetFiles(Path.Combine(Folder, "Pictures"), "*.txt").Select(static path => Path.GetFileNameWithoutExtension(path)).Order(StringComparer.Ordinal)];
-
-    public IReadOnlyCollection<string> Motifs => motifs.Keys;
-
-    public Picture Picture(string name) => pictures.GetValueOrDefault(name) ?? throw new FormatException($"There is no picture \"{name}\"");
+    /// <summary>A drawing, or what an idea draws for the row's seed, with the row's cast.</summary>
+    public Picture Picture(PlanRow row)
+    {
+        var picture = pictures.GetValueOrDefault(row.Picture) ?? Idea.All.GetValueOrDefault(row.Picture)?.Draw(row.Seed)
+            ?? throw new FormatException($"level {row.Level}: there is no picture and no idea called \"{row.Picture}\"");
+        return row.Cast is [] ? picture : picture.With(row.Cast);
+    }
 
     /// <summary>The picture of a row with all that the row wants in it.</summary>
     public Board Compose(PlanRow row)
     {
-        var board = Picture(row.Picture).Board.Changed(row.IsMirrored, row.Colours);
+        var picture = Picture(row);
+        var board = row.IsMirrored ? picture.Board.Mirrored() : picture.Board.Copy();
         // Each level has a chance of its own, so that a change to one leaves the others alone.
         var random = new Random(row.Level);
         foreach (var name in row.Motifs)
@@ -32,5 +33,14 @@ sealed class Library
                 throw new FormatException($"level {row.Level}: there is no place for \"{name}\" in \"{row.Picture}\"");
         }
         return board;
+    }
+
+    /// <summary>Drawings that no plan has yet, to be looked at; of an idea twelve boards.</summary>
+    public IEnumerable<(LevelData, string Name)> Preview(IEnumerable<string> names)
+    {
+        var maker = new Maker(this, new Measures(""));
+        foreach (var name in names)
+            foreach (var seed in Idea.All.ContainsKey(name) ? Enumerable.Range(1, 12) : [0])
+                yield return (maker.Make(PlanRow.Read($"300 {name} fair seed:{seed}")), seed > 0 ? $"{name} {seed}" : name);
     }
 }

@@ -6,13 +6,14 @@ sealed class Maker(Library library, Measures measures)
     public LevelData Make(PlanRow row)
     {
         var board = library.Compose(row);
-        var level = new Layout(board, library.Picture(row.Picture), row.Pace.HitsAt(row.Like), Frame.Around(board, row)).Build();
+        var level = new Layout(board, library.Picture(row), row.Strongest, Frame.Around(board, row)).Build();
         var config = level.levelConfig;
-        config.Number = row.Level;
-        config.TargetTypes = row.Asks is [] ? [WinConditonType.AllBrick] : row.Asks;
-        config.TargetNumbers = [.. config.TargetTypes.Select(type => level.list.Sum(unit => unit.Kind.CountFor(type)))];
+        (config.Number, config.RoundCounter) = (row.Level, row.Rounds);
+        var asks = row.Asks is [] ? [(Type: WinConditonType.AllBrick, Number: 0)] : row.Asks;
+        config.TargetTypes = [.. asks.Select(static ask => ask.Type)];
+        config.TargetNumbers = [.. asks.Select(ask => ask.Number > 0 ? ask.Number : level.CountFor(ask.Type))];
         var measure = measures.Of(row.Level) ?? Measure.Guess(level);
-        (config.InitBallCount, config.StarScore) = (measure.Balls, [.. measure.Stars]);
+        (config.InitBallCount, config.StarScore) = (row.Balls > 0 ? row.Balls : measure.Balls, [.. measure.Stars]);
         return level;
     }
 }

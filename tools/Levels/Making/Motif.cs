@@ -25,8 +25,8 @@ sealed class Motif
 
     public static Motif Read(string path)
     {
-        var (words, lines) = Drawing.Read(path);
-        return new(Path.GetFileNameWithoutExtension(path), words, lines);
+        var drawing = Drawing.Read(path);
+        return new(Path.GetFileNameWithoutExtension(path), drawing.Words, drawing.Lines);
     }
 
     /// <summary>Puts it where it fits best, in a symmetric picture on both sides; false where it fits nowhere.</summary>

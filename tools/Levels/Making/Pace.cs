@@ -15,15 +15,20 @@ sealed record Pace(string Name, float Strength, int Room, float DecentWins, floa
         new("easy", 0.9f, 6, 0.9f, 0.95f),
         new("fair", 1, 7, 0.7f, 0.92f),
         new("tricky", 1.1f, 8, 0.45f, 0.9f),
-        new("hard", 1.3f, 8, 0.1f, 0.9f),
+        new("hard", 1.3f, 8, 0.25f, 0.9f),
     ];
 
     public static Pace Of(string name) =>
         all.FirstOrDefault(pace => pace.Name == name) ?? throw new FormatException($"No level is called \"{name}\"");
 
-    /// <summary>Hit points of the strongest plain bricks; they grow ever more slowly along the road.</summary>
-    public int HitsAt(int level) => Math.Max(leastHits, (int)MathF.Round(leastHits * Strength * (1 + level / 120f) / (1 + level / 2000f)));
+    /// <summary>Hit points of the strongest plain bricks. From a point on it is form and cast that make a level hard.</summary>
+    public int HitsAt(int level) => Math.Max(leastHits, (int)MathF.Round(Strength * (level <= youth
+        ? leastHits * (1 + level / 120f) / (1 + level / 2000f)
+        : float.Lerp(grown, mostHits, Math.Min(1, (level - youth) / 240f)))));
 
     /// <summary>The game gives weaker bricks no other colours.</summary>
     const int leastHits = 50;
+
+    const int youth = 60;
+    const float grown = 73, mostHits = 120;
 }

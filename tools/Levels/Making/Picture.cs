@@ -1,15 +1,21 @@
 namespace BrickVolley.Levels;
 
 /// <summary>
-/// A drawing in letters: "." is free, y b g p r are bricks by colour, anything else stands in <see cref="Part"/>. A line
-/// of words and an empty line may go before it: "mirror" adds the right half, "mirror odd" too, with the last column as
-/// the middle; "round" cuts off corners, "roof" only upper ones; "join 2x2 3x1" makes larger bricks of equal neighbours.
+/// A drawing in letters: "." is free, y b g p r are bricks by colour, for the others see <see cref="Levels.Legend"/>, whose
+/// lines may go before it. So may words, and an empty line after them: "mirror" adds the right half, "mirror odd" too,
+/// with the last column as the middle; "round" cuts off corners, "roof" only upper ones; "join 2x2 3x1" makes larger
+/// bricks of equal neighbours.
 /// </summary>
 sealed class Picture
 {
+    /// <summary>These turn round with the picture.</summary>
+    const string pairs = "<>{}[]";
+
     public string Name { get; }
 
     public Board Board { get; }
+
+    public Legend Legend { get; }
 
     public bool HasRoundTop { get; }
 
@@ -18,8 +24,9 @@ sealed class Picture
     /// <summary>Sizes of larger bricks, in the order in which they are tried.</summary>
     public List<(int Columns, int Rows)> Joins { get; } = [];
 
-    Picture(string name, string[] words, IReadOnlyList<string> lines)
+    public Picture(string name, Drawing drawing)
     {
+        var (words, lines) = (drawing.Words, drawing.Lines);
         Name = name;
         HasRoundBottom = words.Contains("round");
         HasRoundTop = HasRoundBottom || words.Contains("roof");
@@ -27,17 +34,32 @@ sealed class Picture
             if (word.Split('x') is [var columns, var rows] && int.TryParse(columns, out var width))
                 Joins.Add((width, int.Parse(rows)));
         if (words.Contains("mirror"))
-            lines = [.. lines.Select(line => line + string.Concat(line.Reverse().Skip(words.Contains("odd") ? 1 : 0)))];
+            lines = [.. lines.Select(line => line + string.Concat(line.Reverse().Skip(words.Contains("odd") ? 1 : 0).Select(Turned)))];
         if (lines.FirstOrDefault(line => line.Length != lines[0].Length) is { } odd)
             throw new FormatException($"{name}: the line \"{odd}\" has another length than the first");
-        if (lines.SelectMany(static line => line).FirstOrDefault(static letter => !Part.Knows(letter)) is var strange and not '\0')
+        try
+        {
+            Legend = new(drawing.Legend);
+        }
+        catch (FormatException e)
+        {
+            throw new FormatException($"{name}: {e.Message}");
+        }
+        if (lines.SelectMany(static line => line).FirstOrDefault(letter => !Legend.Knows(letter)) is var strange and not '\0')
             throw new FormatException($"{name}: nothing is drawn with \"{strange}\"");
         Board = new Board(lines);
     }
 
-    public static Picture Read(string path)
+    Picture(Picture other, Legend legend)
     {
-        var (words, lines) = Drawing.Read(path);
-        return new(Path.GetFileNameWithoutExtension(path), words, lines);
+        (Name, Board, Legend, Joins) = (other.Name, other.Board, legend, other.Joins);
+        (HasRoundTop, HasRoundBottom) = (other.HasRoundTop, other.HasRoundBottom);
     }
+
+    /// <summary>The same drawing with other kinds for some letters.</summary>
+    public Picture With(IReadOnlyCollection<string> cast) => new(this, Legend.With(cast));
+
+    public static Picture Read(string path) => new(Path.GetFileNameWithoutExtension(path), Drawing.Read(path));
+
+    public static char Turned(char letter) => pairs.IndexOf(letter) is >= 0 and var at ? pairs[at ^ 1] : letter;
 }

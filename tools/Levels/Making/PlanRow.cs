@@ -3,8 +3,14 @@ namespace BrickVolley.Levels;
 /// <summary>A level to be made: its picture, its pace, and the motifs that go into the picture.</summary>
 sealed record PlanRow(int Level, string Picture, Pace Pace, string[] Motifs)
 {
-    /// <summary>What the player must collect; nothing when all bricks have to go.</summary>
-    public WinConditonType[] Asks { get; init; } = [];
+    /// <summary>What the player must collect, and how many: 0 for all that there are. Nothing when all bricks have to go.</summary>
+    public (WinConditonType Type, int Number)[] Asks { get; init; } = [];
+
+    /// <summary>Lines for the picture's legend.</summary>
+    public string[] Cast { get; init; } = [];
+
+    /// <summary>For pictures that an idea draws.</summary>
+    public int Seed { get; init; }
 
     /// <summary>The level's row where the picture begins; 0 for the usual one.</summary>
     public int Bottom { get; init; }
@@ -12,33 +18,45 @@ sealed record PlanRow(int Level, string Picture, Pace Pace, string[] Motifs)
     /// <summary>Of the field; 0 for the usual number. On a narrow one tall pictures come in row by row.</summary>
     public int Columns { get; init; }
 
-    /// <summary>The level of the main road whose bricks are as strong.</summary>
-    public int Like { get; init; }
+    /// <summary>Hit points of the strongest brick.</summary>
+    public int Strongest { get; init; }
+
+    /// <summary>0 when bots find out.</summary>
+    public int Balls { get; init; }
+
+    /// <summary>Turns that a rabbit has.</summary>
+    public int Rounds { get; init; }
 
     public bool IsMirrored { get; init; }
 
-    /// <summary>How far each colour moves on in their order.</summary>
-    public int Colours { get; init; }
-
+    /// <summary>
+    /// "ask:Bubble" or "ask:Toast,20" what to collect, "at:6" the picture's lowest row, "on:11" the columns of the field,
+    /// "like:20" another level whose bricks are as strong or "hits:60" how strong they are, "seed:3" for an idea,
+    /// "mirrored:1" the other way round, "balls:20" and "rounds:4" where they belong to the riddle.
+    /// </summary>
     public static PlanRow Read(string line)
     {
         var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return new(int.Parse(words[0]), words[1], Pace.Of(words[2]), [.. words.Skip(3).Where(static word => !word.Contains(':'))])
+        var pace = Pace.Of(words[2]);
+        var level = int.Parse(words[0]);
+        var more = words.Skip(3).ToLookup(static word => word.Length > 1 && word[1] == '=' ? "cast" : word.Split(':') is [var about, _] ? about : "motif");
+        if (more.FirstOrDefault(static about => !known.Contains(about.Key)) is { } strange)
+            throw new FormatException($"level {level}: nobody knows what \"{strange.Key}\" is");
+        return new(level, words[1], pace, [.. more["motif"]])
         {
-            Asks = [.. Said("ask").Select(Enum.Parse<WinConditonType>)],
+            Asks = [.. more["ask"].Select(static word => word.Split(':', ',')).Select(static ask => (Enum.Parse<WinConditonType>(ask[1]), ask.Length > 2 ? int.Parse(ask[2]) : 0))],
+            Cast = [.. more["cast"].Select(static word => $"{word[0]} {word[2..].Replace(',', ' ')}")],
+            Seed = Number("seed"),
             Bottom = Number("at"),
             Columns = Number("on"),
-            Like = Number("like") is > 0 and var other ? other : int.Parse(words[0]),
+            Strongest = Number("hits") is > 0 and var hits ? hits : pace.HitsAt(Number("like") is > 0 and var other ? other : level),
+            Balls = Number("balls"),
+            Rounds = Number("rounds"),
             IsMirrored = Number("mirrored") > 0,
-            Colours = Number("colours"),
         };
 
-        int Number(string about) => Said(about).Select(int.Parse).FirstOrDefault();
-
-        IEnumerable<string> Said(string about) =>
-            words.Where(word => word.StartsWith(about + ":")).Select(word => word[(about.Length + 1)..]);
+        int Number(string about) => more[about].Select(static word => int.Parse(word.Split(':')[1])).FirstOrDefault();
     }
 
-    public override string ToString() => $"{Level,2} {Picture,-12} {Pace.Name,-7} "
-        + string.Join(' ', [.. Motifs, .. IsMirrored ? ["mirrored:1"] : Array.Empty<string>(), .. Colours > 0 ? [$"colours:{Colours}"] : Array.Empty<string>()]);
+    static readonly string[] known = ["motif", "cast", "ask", "at", "on", "like", "hits", "seed", "mirrored", "balls", "rounds"];
 }

@@ -4,11 +4,11 @@ namespace BrickVolley.Levels;
 sealed class Road(string folder)
 {
     public static readonly string[] All =
-        [.. Directory.GetFiles(Path.Combine(Library.Folder, "Plan"), "*.txt").Select(static path => Path.GetFileNameWithoutExtension(path)).Order()];
+        [.. Directory.GetFiles(Plan.Folder, "*.txt").Select(static path => Path.GetFileNameWithoutExtension(path).Split('-')[0]).Distinct().Order()];
 
     public string Folder => folder;
 
-    public List<PlanRow> Rows { get; } = Plan.Read(Path.Combine(Library.Folder, "Plan", folder + ".txt"));
+    public List<PlanRow> Rows { get; } = Plan.Read(folder);
 
     public Measures Measures { get; } = new(Path.Combine(Library.Folder, "Plan", folder + ".measures"));
 

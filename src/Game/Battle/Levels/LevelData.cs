@@ -28,6 +28,14 @@ public sealed partial class LevelData
             unit.Kind.Tie?.Invoke(unit, this);
     }
 
+    /// <summary>How many there are to be collected, with those that are still inside others.</summary>
+    public int CountFor(WinConditonType target) => list.Sum(unit => unit.Kind switch
+    {
+        { Holds: { } store } when store.Target == target => store.Count(unit),
+        { Holds: null } kind when kind.Collects == target && target != WinConditonType.None => Math.Max(kind.Pieces, 1),
+        _ => 0,
+    });
+
     /// <summary>Where the unit stands, in columns and rows.</summary>
     public Point PlaceOf(CellUnitData unit) => new(unit.CellIndex % levelConfig.Col, unit.CellIndex / levelConfig.Col);
 }

@@ -24,7 +24,7 @@ public sealed class BrickKey : BrickBehaviour
 
     static void Link(CellUnitData key, LevelData level)
     {
-        if (Lock.NearestTo(key, level) is { } box)
+        if (key.GetCellUnitValue(CellUnitDataType.LINKID) < 0 && Lock.Of(key, level) is { } box)
             key.list.Add(new(CellUnitDataType.LINKID, box.Id));
     }
 

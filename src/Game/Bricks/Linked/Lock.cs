@@ -29,14 +29,16 @@ public sealed class Lock : BrickBehaviour
 
     static void CountKeys(CellUnitData box, LevelData level)
     {
-        var keys = level.list.Count(key => key.Kind.Type == BrickType.BrickKey && NearestTo(key, level) == box);
+        var keys = level.list.Count(key => key.Kind.Type == BrickType.BrickKey && Of(key, level) == box);
         if (keys > 0)
             box.HpValue = keys;
     }
 
-    /// <summary>The box that a key was drawn for.</summary>
-    public static CellUnitData? NearestTo(CellUnitData key, LevelData level)
+    /// <summary>The box that a key was drawn for: the nearest, if nothing says otherwise.</summary>
+    public static CellUnitData? Of(CellUnitData key, LevelData level)
     {
+        if (key.GetCellUnitValue(CellUnitDataType.LINKID) is >= 0 and var id)
+            return level.list.Find(unit => unit.Id == id);
         var (x, y) = level.PlaceOf(key);
         return level.list.Where(static unit => unit.Kind.Type == BrickType.LockBox)
             .MinBy(box => level.PlaceOf(box) is var place ? Math.Abs(place.X - x) + Math.Abs(place.Y - y) : 0);

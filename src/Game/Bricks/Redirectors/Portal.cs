@@ -43,6 +43,8 @@ public sealed class Portal : Component
     /// <summary>Each entrance leads to the exit that was drawn in the same order.</summary>
     static void Pair(CellUnitData portal, LevelData level)
     {
+        if (portal.GetCellUnitValue(CellUnitDataType.LINKID) >= 0)
+            return;
         var ways = level.list.Where(static unit => unit.Kind.Type == BrickType.Portal).ToLookup(static unit => unit.Status == isExit);
         var order = ways[portal.Status == isExit].TakeWhile(unit => unit != portal).Count();
         if (ways[portal.Status != isExit].ElementAtOrDefault(order) is { } partner)

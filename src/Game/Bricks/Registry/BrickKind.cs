@@ -29,8 +29,8 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
     /// <summary>So many of its pieces count instead, each on its own.</summary>
     public int Pieces { get; init; }
 
-    /// <summary>What one of them is worth for a target.</summary>
-    public int CountFor(WinConditonType target) => target == WinConditonType.None || Collects != target ? 0 : Math.Max(Pieces, 1);
+    /// <summary>What it holds for a target: its death sets it free, or its last piece.</summary>
+    public BrickStore? Holds { get; init; }
 
     /// <summary>This target is met when none of them is left.</summary>
     public WinConditonType ClearedFor { get; init; }

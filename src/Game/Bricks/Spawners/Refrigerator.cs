@@ -11,6 +11,7 @@ public sealed class Refrigerator : Spawner
         new(BrickType.Refrigerator, "refrigerator", Numbered | HoldsAim | StaysLonger)
         {
             Size = (2, 2), Points = new(69, 1500), Burst = "ice", Letters = [new('I', Strength: 0.8f, Status: 3), new('i', Strength: 0.8f, Status: 1)],
+            Holds = new(WinConditonType.Coke, static fridge => fridge.Status),
             Parts = static brick => Build(brick, new Refrigerator(), "refrigerator_open", 0.1f),
         },
     ];

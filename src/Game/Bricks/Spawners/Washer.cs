@@ -20,7 +20,8 @@ public sealed class Washer : Spawner
     [
         new(BrickType.Washer, "washer", HoldsAim | InLayers | FixedHits | StaysLonger)
         {
-            Size = (2, 2), Points = new(49, 1500), Rank = 60000, Letters = [new('W', Hits: 12)], Parts = Build,
+            Size = (2, 2), Points = new(49, 1500), Rank = 60000, Letters = [new('W', Hits: 12)],
+            Holds = new(WinConditonType.Bubble, static _ => bubbles), Parts = Build,
         },
     ];
 

@@ -5,6 +5,7 @@ namespace BrickVolley;
 /// <summary>Splits, and its halves fly to free cells, where they become pieces to collect.</summary>
 public sealed class WaterMelon : Freezable
 {
+    const int halves = 2;
     const float splitTime = 0.2f, flyTime = 0.5f, waitTime = 1.2f;
 
     [BrickKinds]
@@ -12,7 +13,8 @@ public sealed class WaterMelon : Freezable
     [
         new(BrickType.WaterMelon, "watermelon", Numbered | HoldsAim | SnowTarget | StaysLonger)
         {
-            Points = new(61, 100), Burst = "juice_melon", Letters = [new('w', Strength: 0.5f)], Parts = Build,
+            Points = new(61, 100), Burst = "juice_melon", Letters = [new('w', Strength: 0.5f)],
+            Holds = new(WinConditonType.WaterMelonPieces, static _ => halves), Parts = Build,
         },
     ];
 
@@ -29,7 +31,7 @@ public sealed class WaterMelon : Freezable
             return;
         battle.WaitCounterPlusThenMinus(waitTime);
         GameSoundManager.instance.playSoundByLock("sound_brick_melon", 0.1f);
-        var indexList = Thrown.KeepCells(2, topRows: 1);
+        var indexList = Thrown.KeepCells(halves, topRows: 1);
         if (indexList.Count == 0)
             return;
         foreach (var cell in indexList)

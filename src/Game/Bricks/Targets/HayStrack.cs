@@ -25,6 +25,7 @@ public sealed class HayStrack : BrickBehaviour
         new(BrickType.HayStrack, "hay", Numbered)
         {
             Points = new(63, 500), Burst = "straw", Collects = WinConditonType.Fox,
+            Holds = new(WinConditonType.Fox, static hay => hay.Status == 1 ? 1 : 0),
             Letters = [new('h', Strength: 0.5f), new('f', Strength: 0.5f, Status: 1)], Parts = Build,
         },
     ];

@@ -23,7 +23,8 @@ public sealed class Toast : BrickBehaviour
     [
         new(BrickType.Toast, "toaster", Optional | InLayers)
         {
-            Points = new(54, 1500, BrickScoreType.None), Burst = "crumbs", Rank = 50000, Letters = [new('t', Hits: 999)], Parts = Build,
+            Points = new(54, 1500, BrickScoreType.None), Burst = "crumbs", Rank = 50000, Letters = [new('t', Hits: 999)],
+            Holds = new(WinConditonType.Toast, static _ => BrickStore.Endless), Parts = Build,
         },
     ];
 

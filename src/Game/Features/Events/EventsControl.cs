@@ -78,6 +78,8 @@ public sealed partial class EventsControl(string key) : IUIControl(key)
             return;
         if (last is { eventSign: E_EventSign.OneShot })
         {
+            if (UIManager.Ins.GetUIControl(UIKey.UI_OneShot) is OneShotControl { OwesGift: true })
+                return;
             Manager.SetWithDrawnCount(0);
             Manager.CurPlayerInfo.OneShotBuy = false;
         }

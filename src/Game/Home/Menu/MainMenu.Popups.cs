@@ -29,6 +29,7 @@ public sealed partial class MainMenu
         Part<WeekPackHome>().Offer,
         Part<RemoveAdsHome>().Offer,
         Part<DailyChallengeHome>().Offer,
+        Part<OneShotHome>().Offer,
         Part<CactusHome>().Offer,
         Part<LentBallsHome>().TakeBack,
         Part<RaceHome>().Offer,

@@ -1,0 +1,21 @@
+namespace BrickVolley.Levels;
+
+/// <summary>What a road as a whole must keep, so that it stays new: no picture comes twice, and no idea soon again.</summary>
+static class Sequence
+{
+    /// <summary>Levels between two boards of one idea.</summary>
+    const int rest = 12;
+
+    public static IEnumerable<Fault> Check(Road road)
+    {
+        foreach (var same in road.Rows.GroupBy(static row => (row.Picture, row.Seed)).Where(static same => same.Count() > 1))
+            yield return new(road.Folder, same.Last().Level, -1, $"\"{same.Key.Picture}\" was there in level {same.First().Level}");
+        foreach (var idea in road.Rows.GroupBy(IdeaOf))
+            foreach (var (earlier, later) in idea.Zip(idea.Skip(1)))
+                if (later.Level - earlier.Level < rest)
+                    yield return new(road.Folder, later.Level, -1, $"the idea \"{idea.Key}\" was there in level {earlier.Level}");
+    }
+
+    /// <summary>Boards of one idea are called "tube-1", "tube-2" and so on.</summary>
+    static string IdeaOf(PlanRow row) => row.Picture.Split('-')[0];
+}
