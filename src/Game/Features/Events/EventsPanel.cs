@@ -55,7 +55,7 @@ public sealed class EventsPanel : UIBase
     static Node Trees() => Frame(
         1080, 500, Thing(1, 390, -400, 150), Thing(1, 300, 430, 260), Thing(2, 330, 220, 170), Thing(4, 170, -160, 70), Thing(4, 130, 440, 60));
 
-    static Node Thing(int number, float height, float x, float y) => Picture("Scenes/scene1_thing" + number, height).At(Align.Lower, x, y).Node;
+    static Node Thing(int number, float height, float x, float y) => Picture($"Scenes/scene1_thing{number}", height).At(Align.Lower, x, y).Node;
 
     static Node Cloud(float width, float time, float x, float y)
     {
