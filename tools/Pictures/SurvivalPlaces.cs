@@ -42,7 +42,6 @@ static class SurvivalPlaces
         yield return Wait.Seconds(4);
     }
 
-    [Place]
     static IEnumerator<Wait> Box(Hand hand, string key)
     {
         yield return hand.Run(Prepare(hand, 2, 0, 0, 0));
