@@ -71,11 +71,11 @@ public abstract class EventItem : ScreenPart
             .With(Picture("Events/" + ground).At(Align.Upper), Scene).With(content).With(obj_new.At(Align.UpperRight, 30, 52));
     }
 
-    /// <summary>The event's name; it shrinks before it breaks.</summary>
+    /// <summary>The event's name. It shrinks before it breaks, and less where there is room for two lines.</summary>
     protected Label Heading(float width, float height = 90)
     {
         txt_name = Written(76, width, height);
-        (txt_name.UpperCase, txt_name.SmallestSize) = (true, 50);
+        (txt_name.UpperCase, txt_name.SmallestSize) = (true, height > 90 ? 54 : 36);
         return txt_name;
     }
 
