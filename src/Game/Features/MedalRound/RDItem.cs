@@ -22,9 +22,9 @@ public sealed class RDItem : EventItem
         foreach (var (gift, got) in Gifts.Zip(Gotted))
             gift.With(got.At(Align.LowerRight, 8, -6));
         return Card("event_medals", 300, BuildPicture(330).At(Align.Center, -318, 38),
-            Heading(590).At(Align.UpperLeft, 376, -20),
-            State(590, 90, Row(14, [.. Gifts.Select(static gift => gift.Node)])).At(Align.UpperLeft, 380, -118),
-            Clock().At(Align.UpperRight, -26, -204));
+            Heading(590).At(Align.UpperLeft, 376, -14),
+            State(590, 84, Row(14, [.. Gifts.Select(static gift => gift.Node)])).At(Align.UpperLeft, 380, -112),
+            Clock().At(Align.UpperRight, -26, -214));
     }
 
     protected internal override RectNode BuildPicture(float height)
