@@ -3,7 +3,7 @@ using BrickVolley.Levels;
 
 // See docs/levels.md. The first word is the command, then a folder of levels unless it is the main road, then from which
 // level to which.
-const string pictures = "/out";
+var pictures = Path.Combine(Repository.Folder, "out");
 var words = args.ToList();
 var command = words.FirstOrDefault();
 var folder = words.Find(Road.All.Contains);
@@ -35,7 +35,7 @@ switch (command)
         new Survey(road.Folder, chosen).Show(Path.Combine(pictures, "curve.png"));
         return 0;
     case "sheet":
-        Sheet.Save([.. chosen.Select(row => LevelFiles.Read(road.Folder, row.Level))], Path.Combine(pictures, "levels.png"));
+        Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}"))], Path.Combine(pictures, "levels.png"));
         return 0;
     case "show":
         Sheet.Save([.. new Library().Preview(words[1..])], Path.Combine(pictures, "show.png"));

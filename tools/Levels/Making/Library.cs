@@ -36,11 +36,11 @@ sealed class Library
     }
 
     /// <summary>Drawings that no plan has yet, to be looked at; of an idea twelve boards.</summary>
-    public IEnumerable<LevelData> Preview(IEnumerable<string> names)
+    public IEnumerable<(LevelData, string Name)> Preview(IEnumerable<string> names)
     {
         var maker = new Maker(this, new Measures(""));
         foreach (var name in names)
             foreach (var seed in Idea.All.ContainsKey(name) ? Enumerable.Range(1, 12) : [0])
-                yield return maker.Make(PlanRow.Read($"300 {name} fair seed:{seed}"));
+                yield return (maker.Make(PlanRow.Read($"300 {name} fair seed:{seed}")), seed > 0 ? $"{name} {seed}" : name);
     }
 }

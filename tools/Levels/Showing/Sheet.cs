@@ -22,17 +22,17 @@ sealed class Sheet : IDisposable
         letters = SKTypeface.FromFile(Path.Combine(assets, "Fonts/Fredoka-SemiBold.ttf"));
     }
 
-    public static void Save(IReadOnlyList<LevelData> levels, string path)
+    public static void Save(IReadOnlyList<(LevelData, string Name)> levels, string path)
     {
         var isLong = levels.Count > 20;
         using var sheet = new Sheet(isLong ? 200 : 320);
         sheet.Save(levels, isLong ? 10 : 5, path);
     }
 
-    void Save(IReadOnlyList<LevelData> levels, int across, string path)
+    void Save(IReadOnlyList<(LevelData Level, string Name)> levels, int across, string path)
     {
         var lines = levels.Chunk(across).ToArray();
-        var heights = lines.Select(line => line.Max(Height) + caption + gap).ToArray();
+        var heights = lines.Select(line => line.Max(one => Height(one.Level)) + caption + gap).ToArray();
         using var bitmap = new SKBitmap(across * (width + gap) + gap, heights.Sum() + gap);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(paper);
@@ -41,10 +41,11 @@ sealed class Sheet : IDisposable
         {
             for (var column = 0; column < lines[i].Length; column++)
             {
-                var level = lines[i][column];
+                var (level, name) = lines[i][column];
                 canvas.Save();
                 canvas.Translate(gap + column * (width + gap), y + heights[i] - caption - gap - Height(level));
                 Draw(canvas, level);
+                Write(canvas, $"{name}   {level.levelConfig.InitBallCount} balls{Asked(level.levelConfig)}", 4, Height(level) + 16, 14, SKTextAlign.Left);
                 canvas.Restore();
             }
             y += heights[i];
@@ -52,6 +53,10 @@ sealed class Sheet : IDisposable
         using var file = File.Create(path);
         bitmap.Encode(file, SKEncodedImageFormat.Png, 90);
     }
+
+    /// <summary>What is to be collected.</summary>
+    static string Asked(LevelConfigStruct config) => string.Concat(config.TargetTypes.Zip(config.TargetNumbers)
+        .Where(static target => target.First is not (WinConditonType.AllBrick or WinConditonType.None)).Select(static target => $", {target.Second} {target.First}"));
 
     int Height(LevelData level) => (int)(Rows(level) * Cell(level));
 
@@ -88,7 +93,6 @@ sealed class Sheet : IDisposable
             if (kind.Is(BrickTraits.Numbered))
                 DrawNumber(canvas, kind, unit.HpValue, area, cell);
         }
-        Write(canvas, $"{level.levelConfig.Number}   {level.levelConfig.InitBallCount} balls", 4, rows * cell + 16, 14, SKTextAlign.Left);
     }
 
     void DrawPicture(SKCanvas canvas, string name, SKRect area)
