@@ -27,7 +27,7 @@ public sealed class SurvivalOverA : SurvivalLoss
             Frame(740, 150, Picture("Bricks/survival_key", 140).At(Align.Left), words.At(Align.Right)).At(Align.Upper, 0, -130),
             (panel.btn_ad = WideButton(Tone.Green, Row(18, Picture("Ui/icon_video", 90), Words("ui_retry_button", 76, 440, Tone.Green.Letters, upper: true).Hugging()), 660, 180))
                 .At(Align.Lower, 0, 216),
-            (panel.btn_giveUp = WideButton(Tone.Red, "ui_survival_give_up", 440, 126)).At(Align.Lower, 0, 64),
+            (panel.btn_giveUp = WideButton(Tone.Red, "ui_survival_no_video", 440, 126)).At(Align.Lower, 0, 64),
             (panel.btn_close = CloseButton()).At(Align.UpperRight, 14, 100));
         return panel.With(ResourceBar.Pill().With(Picture("Ui/icon_diamond", 96).At(Align.Left, -8), panel.txt_gold.At(Align.Center, 18, 1),
             panel.btn_buyGold.At(Align.Right, 24, 0)).At(Align.UpperLeft, 48, -49));
