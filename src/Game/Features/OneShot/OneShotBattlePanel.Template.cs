@@ -36,14 +36,14 @@ public sealed partial class OneShotBattlePanel
     static RectNode Reminder() => FieldBars.Band("BottomWiget", isAbove: false, new RectNode("Slide").Filling(top: 10).With(
         Plate("Ui/panel_purple", 900, 150).With(
             Picture("Balls/ball", 96).At(Align.Left, 36, 4),
-            Words("event_one-shot_intro", 50, 700).At(Align.Center, 52, 4)).At(Align.Center)));
+            Words("event_one-shot_intro", 45, 730).Sized(730, 120).At(Align.Center, 52, 4)).At(Align.Center)));
 
     static Button Cover(OneShotBattlePanel panel)
     {
         var hint = Words("ui_one-shot_start", 58, 800);
         hint.Node.Add(new Animator(new Animation("blink", 1.2f).Fade("", Ease.InOutSine, (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)).Loop()));
         panel.btn_closeTip = new Button { GivesWay = false }.Framed(0, 0, new TouchArea()).Filling();
-        return panel.btn_closeTip.With(Opening(), hint.At(Align.Lower, 0, 430));
+        return panel.btn_closeTip.With(Opening(), hint.At(Align.Center, 0, -440));
     }
 
     /// <summary>The target flies to its place in the bar, and leaves the field to look at.</summary>

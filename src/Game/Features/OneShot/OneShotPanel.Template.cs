@@ -13,7 +13,7 @@ public sealed partial class OneShotPanel
     const float counterHeight = 554;
 
     /// <summary>The booth goes on at both sides of wide windows.</summary>
-    const float boothWidth = 4 * 960;
+    const float boothWidth = 2 * 960;
 
     [Template(address)]
     static Node Build()
@@ -46,7 +46,7 @@ public sealed partial class OneShotPanel
     }
 
     static RectNode Head(OneShotPanel panel) => new RectNode("Head").Filling().With(
-        Tiles("awning", boothWidth, 214).At(Align.Upper, 60, 0),
+        Tiles("awning", boothWidth, 214).At(Align.Upper, -60, 0),
         Plate("Ui/title_blue", 850, 186).With(Words("event_title_one-shot-challenge", 80, 690, Tone.Blue.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, -128),
         Countdown.Build(panel.txt_time).At(Align.Upper, 0, -314),
         panel.btn_info.At(Align.UpperLeft, 24, -30),
@@ -57,6 +57,7 @@ public sealed partial class OneShotPanel
         panel.sld_ScorePercent = OneShotRing.Build();
         panel.gifts = [.. Enumerable.Range(0, 3).Select(static _ => OneShotGift.Build(UIKey.UI_OneShot))];
         panel.txt_Level = Text(numberSize, 330, Tone.Red.Letters);
+        panel.txt_Level.Wraps = false;
         panel.txt_win = Text(64, 300, Tone.Red.Letters);
         panel.txt_win.UpperCase = true;
         panel.Hit = BattleLook.StarBurst(0).Hidden();
@@ -96,7 +97,8 @@ public sealed partial class OneShotPanel
         panel.btn_Join = Go(Picture("Events/ticket", 112), Words("ui_ready_play", 92, 340, Tone.Green.Letters, upper: true).Hugging());
         panel.btn_Continue = Go(Picture("Ui/sign_retry", 92), Picture("Ui/icon_diamond", 100), panel.txt_diamond.Hugging());
         panel.btn_GoldPassContinue = Go(Picture("Ui/sign_retry", 92), Words("ui_battle_free", 86, 340, Tone.Green.Letters, upper: true).Hugging());
-        return [panel.btn_Join.Node, panel.btn_Continue.Node, panel.btn_GoldPassContinue.Node];
+        panel.obj_allCollected = Frame(0, 0, Rays(640, Tone.Yellow.Light.WithAlpha(0.4f)), Picture("Events/trophy_laurel", 330));
+        return [panel.btn_Join.Node, panel.btn_Continue.Node, panel.btn_GoldPassContinue.Node, panel.obj_allCollected];
 
         static Button Go(params ReadOnlySpan<Node> content) => WideButton(Tone.Green, Row(22, content), 620, 196);
     }

@@ -45,6 +45,9 @@ public sealed partial class OneShotPanel : UIBase
     public OneShotRing sld_ScorePercent = null!;
     public Node obj_Info = null!;
 
+    /// <summary>In place of a button when there is nothing left to win.</summary>
+    public Node obj_allCollected = null!;
+
     /// <summary>Knows "enter" and "levelup".</summary>
     public Animator LvAni = null!;
 
@@ -170,6 +173,7 @@ public sealed partial class OneShotPanel : UIBase
         btn_Join.Node.Active = mControl is { HasTickets: true, IsAllWon: false };
         btn_Continue.Node.Active = !mControl.HasTickets && !mControl.IsFree;
         btn_GoldPassContinue.Node.Active = !mControl.HasTickets && mControl.IsFree;
+        obj_allCollected.Active = mControl is { IsAllWon: true, HasGift: false };
         ShowTickets();
         ShowGifts();
         ShowWins();
