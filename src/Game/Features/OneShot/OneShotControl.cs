@@ -135,7 +135,8 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     {
         while (HasGift && cfgData is { } row)
         {
-            PlayerInfoHelper.Instance.Reward([row.rewardIds[2 * Taken], row.rewardIds[2 * Taken + 1]], G_get_scene._active_one_shoot, RewardUIType.Normal);
+            List<int> gift = [row.rewardIds[2 * Taken], row.rewardIds[2 * Taken + 1]];
+            PlayerInfoHelper.Instance.Reward(gift, G_get_scene._active_one_shoot, RewardUIType.Normal);
             MarkTaken();
         }
     }

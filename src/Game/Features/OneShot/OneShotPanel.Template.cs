@@ -18,7 +18,10 @@ public sealed partial class OneShotPanel
     [Template(address)]
     static Node Build()
     {
-        var panel = new OneShotPanel { btn_close = CloseButton(), btn_info = SignButton(Tone.Blue, "info", 108), txt_time = Countdown.Text(), Buttons = new Fader() };
+        var panel = new OneShotPanel
+        {
+            btn_close = CloseButton(), btn_info = SignButton(Tone.Blue, "info", 108), txt_time = Countdown.Text(), Buttons = new Fader(),
+        };
         // As high as the window, but never wider than the pictures want.
         var column = new RectNode("Column", panel.Buttons);
         column.Anchor(new(0.5f, 0), new(0.5f, 1));
@@ -47,7 +50,8 @@ public sealed partial class OneShotPanel
 
     static RectNode Head(OneShotPanel panel) => new RectNode("Head").Filling().With(
         Tiles("awning", boothWidth, 214).At(Align.Upper, -60, 0),
-        Plate("Ui/title_blue", 850, 186).With(Words("event_title_one-shot-challenge", 80, 690, Tone.Blue.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, -128),
+        Plate("Ui/title_blue", 850, 186).At(Align.Upper, 0, -128)
+            .With(Words("event_title_one-shot-challenge", 80, 690, Tone.Blue.Letters, upper: true).At(Align.Center, 0, 8)),
         Countdown.Build(panel.txt_time).At(Align.Upper, 0, -314),
         panel.btn_info.At(Align.UpperLeft, 24, -30),
         panel.btn_close.At(Align.UpperRight, -20, -28));
@@ -63,7 +67,8 @@ public sealed partial class OneShotPanel
         panel.Hit = BattleLook.StarBurst(0).Hidden();
         var ball = Picture("Balls/ball", 190).Named("Ball");
         panel.LvAni = new Animator(
-            new Animation(waiting, 0).Zoom("Wheel", Ease.Linear, (0, 0)).Zoom("Disc", Ease.Linear, (0, 0)).Zoom("Gifts", Ease.Linear, (0, 0)).Show("Ball", (0, false)),
+            new Animation(waiting, 0)
+                .Zoom("Wheel", Ease.Linear, (0, 0)).Zoom("Disc", Ease.Linear, (0, 0)).Zoom("Gifts", Ease.Linear, (0, 0)).Show("Ball", (0, false)),
             new Animation("enter", 0.6f)
                 .Turn("Wheel", Ease.OutQuad, (0, -140), (0.5f, 0)).Zoom("Wheel", Ease.OutQuad, (0, 0.5f), (0.4f, 1))
                 .Zoom("Disc", Ease.OutBack, (0.08f, 0), (0.42f, 1)).Zoom("Gifts", Ease.OutBack, (0.25f, 0), (0.6f, 1)),

@@ -226,9 +226,11 @@ public sealed partial class OneShotPanel : UIBase
 
     void OnClickGift(int index)
     {
-        if (index < mControl.Taken || mControl.GetGift(index) is not { } gift)
+        var isEarned = index < mControl.gettedIndex;
+        // Earned ones are taken in their order.
+        if (index < mControl.Taken || mControl.GetGift(isEarned ? mControl.Taken : index) is not { } gift)
             return;
-        var missing = index < mControl.gettedIndex ? 0 : mControl.Targets[index];
+        var missing = isEarned ? 0 : mControl.Targets[index];
         Press(_click_reward_info, () => OpenGift(gift, missing));
     }
 
