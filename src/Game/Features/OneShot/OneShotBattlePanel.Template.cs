@@ -87,6 +87,7 @@ public sealed partial class OneShotBattlePanel
     /// <summary>The target over a ribbon.</summary>
     static RectNode Board(Tone tone, string key, params ReadOnlySpan<Node> ball) => new RectNode("Board", 940, 600, new Fader()).With(
         Picture("Events/target", 430).Named("Target").At(Align.Center, 0, 130)).With(ball).With(
-        Plate("Ui/title_" + tone.Name, 920, 210).With(Words(key, 80, 720, tone.Letters, upper: true).At(Align.Center, 0, 9)).At(Align.Center, 0, -170))
+        Plate("Ui/title_" + tone.Name, 920, 210).At(Align.Center, 0, -170)
+            .With(Words(key, 80, 720, tone.Letters, upper: true).At(Align.Center, 0, 9)))
         .At(Align.Center, 0, 60);
 }
