@@ -49,9 +49,9 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>How many of the targets the player has reached.</summary>
     public int gettedIndex => myEventData is { } run ? _targets.Count(target => target <= run.Score) : 0;
 
-    public bool HasGift => Taken < gettedIndex;
+    public bool HasGift => DataHelper.HasGift(myEventData);
 
-    /// <summary>A gift that was earned in time still waits. Until it is taken, the next window doesn't begin.</summary>
+    /// <summary>A gift that was earned in time still waits.</summary>
     public bool OwesGift
     {
         get
