@@ -40,7 +40,7 @@ public sealed class CactusBoxControl(string key) : IUIControl(key)
 
     public override void Release() { }
 
-    public bool NeedGetReward() => DataHelper.HasGift(myEventData);
+    public bool NeedGetReward() => DataHelper.HasEventGift(myEventData);
 
     public void MarkTaken() =>
         PlayerInfoManager.instance.SetEventData(E_EventSign.Cactus, -1, -2, -1, -1, -1, GettedGiftNum + 1);
