@@ -92,7 +92,7 @@ public sealed partial class BattlePanel : UIBase
         CancelCalls();
         StopRoutines();
         HideAll();
-        btn_pause.IsInteractable = false;
+        btn_pause.IsInteractable = isCounted = false;
         var level = Level!;
         txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", level.Number);
         Volley.ShowUndoPrice(isFree: level.Number < firstLevelThatSellsUndo && !Player.Withdrawned);

@@ -66,10 +66,10 @@ public static class NextLevel
     {
         var events = UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
         events.RefreshData();
-        if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not { } streak)
-            return;
-        events.TempRepeatedWinCount = streak.Score;
-        Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
+        var streak = DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly);
+        events.TempRepeatedWinCount = streak?.Score ?? 0;
+        if (streak is not null)
+            Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
     }
 
     /// <summary>Many balls of the chosen skin, none of any other.</summary>

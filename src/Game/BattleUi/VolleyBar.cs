@@ -26,6 +26,9 @@ public sealed class VolleyBar : HudPart
 
     public Button btn_recyle = null!;
 
+    /// <summary>The buttons' grounds, where hard levels don't change them.</summary>
+    public Image? img_undobg, img_recylebg;
+
     /// <summary>Points at the button that calls the balls home.</summary>
     public Node obj_recyleGuide = null!;
 
@@ -44,18 +47,26 @@ public sealed class VolleyBar : HudPart
 
     bool CanPayUndo => obj_withdrawnFree.Active || Player.Diamond >= Price;
 
-    /// <param name="looks">Gets the buttons' colours.</param>
-    public static VolleyBar Build(LevelLooks looks)
+    /// <param name="looks">Gets the buttons' colours, where there are hard levels.</param>
+    public static VolleyBar Build(LevelLooks? looks = null)
     {
         var bar = new VolleyBar { btn_withdrawn = new Button(), btn_recyle = new Button(), UndoFader = new Fader() };
         bar.btn_withdrawn.Framed(330, 176, new TouchArea(), bar.UndoFader);
-        looks.Add(bar.btn_withdrawn, static tone => Plate("Ui/button_" + tone, 330, 176));
+        bar.btn_recyle.Framed(560, 176, new TouchArea());
+        if (looks is null)
+        {
+            bar.btn_withdrawn.With(bar.img_undobg = Plate("Ui/button_blue", 330, 176));
+            bar.btn_recyle.With(bar.img_recylebg = Plate("Ui/button_green", 560, 176));
+        }
+        else
+        {
+            looks.Add(bar.btn_withdrawn, static tone => Plate("Ui/button_" + tone, 330, 176));
+            looks.Add(bar.btn_recyle, static tone => Plate(tone == "blue" ? "Ui/button_green" : "Ui/button_yellow", 560, 176));
+        }
         bar.txt_withdrawnCost = Text(54, 110, Tone.Blue.Letters);
         bar.btn_withdrawn.With(Row(18, Picture("Ui/sign_undo", 84),
             Row(8, Picture("Ui/icon_diamond", 60), bar.txt_withdrawnCost.Hugging()),
             bar.obj_withdrawnFree = Words("ui_battle_free", 54, 164, Tone.Blue.Letters).Hugging()).At(Align.Center, 0, 6));
-        bar.btn_recyle.Framed(560, 176, new TouchArea());
-        looks.Add(bar.btn_recyle, static tone => Plate(tone == "blue" ? "Ui/button_green" : "Ui/button_yellow", 560, 176));
         bar.btn_recyle.With(Row(20, Picture("Ui/sign_arrow_down", 62),
             Words("ui_battle_recall", 64, 360, upper: true).Hugging()).At(Align.Center, 0, 8));
         bar.obj_recyleGuide = TipGuideHand.Build(150).Hidden().At(Align.Center, 170, -10);

@@ -32,7 +32,10 @@ public abstract class StartTest : GameTest
     }
 
     /// <summary>A level with a few plain bricks in one row, where downloaded ones lie.</summary>
-    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL)
+    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL) =>
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), Level(number, bricks, hits));
+
+    protected static byte[] Level(int number, int bricks = 1, int hits = 5)
     {
         var level = new LevelData
         {
@@ -47,7 +50,7 @@ public abstract class StartTest : GameTest
         using var content = new MemoryStream();
         using (var writer = new BinaryWriter(content))
             level.Save(LevelController.MAP_FILE_VERSION, writer);
-        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), content.ToArray());
+        return content.ToArray();
     }
 
     /// <summary>Starts the program and waits until the home screen stands.</summary>

@@ -19,7 +19,10 @@ public sealed class OneShotHome : LeftIcon
 
     protected override string TimeLeft() => Events.OneshootTime;
 
-    protected override void Open()
+    protected override void Open() => Enter();
+
+    /// <summary>To the invitation, or to the page of who has joined and has tickets left.</summary>
+    internal static void Enter()
     {
         if (DataHelper.GetEventsVO(E_EventSign.OneShot) is not { } row || Events.Oneshoot is not { } window)
             return;

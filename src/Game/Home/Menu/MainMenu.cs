@@ -93,7 +93,7 @@ public sealed partial class MainMenu : UIBase
         road.Show(curShowLevel);
         refreshTheme(curShowLevel);
         GameSoundManager.instance.randomLoopMusic("bg");
-        FeatureLinks.CompareCloudSave();
+        RemoteServerManager.instance.UploadSaveFileWithLimit();
         SpriteHelper.ClearTargetImage();
         TimeTick();
         if (UIManager.Ins.BoxIsOpened(UIKey.UI_Loading) || World.Find("GameLoading") is not null)
