@@ -72,4 +72,16 @@ public class PlayTests
         Assert.InRange(wins[Skill.Good], 5, 8);
         Assert.InRange(wins[Skill.Random], 0, 4);
     }
+
+    /// <summary>It has eight bricks and one unit.</summary>
+    [Fact]
+    public void A_bot_aims_at_a_cake()
+    {
+        var picture = new Picture("cake", Drawing.Of(["P Cake =3", "", "......PP...", "......PP..."]));
+        var level = new Layout(picture.Board, picture, 50, new Frame(11, 14, 6)).Build();
+        (level.levelConfig.Number, level.levelConfig.InitBallCount) = (1, 40);
+        (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
+        using var arena = new Arena();
+        Assert.InRange(arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, 1), 1).Volleys, 1, 3);
+    }
 }
