@@ -33,6 +33,22 @@ public static class NextLevel
         return true;
     }
 
+    /// <summary>From a survival map, which is gone then. Who has too little stamina stays there and is offered some.</summary>
+    public static bool TryEnter(string leave)
+    {
+        if (!Exists)
+            return false;
+        if (!Pay())
+        {
+            GlobalValue.Purchase_scene = "6";
+            OfferLives();
+            return false;
+        }
+        UIManager.Ins.Hide(leave, true);
+        Enter();
+        return true;
+    }
+
     /// <summary>For who has too little.</summary>
     public static void OfferLives()
     {
