@@ -57,32 +57,21 @@ static class OneShotPlaces
     }
 
     [Place]
-    static IEnumerator<Wait> OneShotOpens(Hand hand)
-    {
-        yield return hand.Run(Prepare(hand, 4, 1, 1));
-        UIManager.Ins.Show(UIKey.UI_OneShot);
-        yield return hand.Film("opens", 12, 0.08f);
-    }
+    static IEnumerator<Wait> OneShotOpens(Hand hand) => Film(hand, 4, 1, 12);
 
     /// <summary>Back from the sixth win: the ball hits, the number jumps, the gift opens.</summary>
     [Place]
     static IEnumerator<Wait> OneShotWinShown(Hand hand)
     {
-        yield return hand.Run(Prepare(hand, 6, 1, 1));
         GlobalValue.oneshotShowUp = true;
-        UIManager.Ins.Show(UIKey.UI_OneShot);
-        yield return Wait.Seconds(0.9f);
-        yield return hand.Film("win", 24, 0.12f);
+        return Film(hand, 6, 1, 36);
     }
 
     [Place]
     static IEnumerator<Wait> OneShotLossShown(Hand hand)
     {
-        yield return hand.Run(Prepare(hand, 4, 3, 1));
         GlobalValue.oneshotShowloss = true;
-        UIManager.Ins.Show(UIKey.UI_OneShot);
-        yield return Wait.Seconds(0.45f);
-        yield return hand.Film("loss", 14, 0.09f);
+        return Film(hand, 4, 3, 24);
     }
 
     [Place]
@@ -145,6 +134,13 @@ static class OneShotPlaces
         yield return Wait.Seconds(1.2f);
     }
 
+    static IEnumerator<Wait> Film(Hand hand, int wins, int used, int pictures)
+    {
+        yield return hand.Run(Prepare(hand, wins, used, 1));
+        UIManager.Ins.Show(UIKey.UI_OneShot);
+        yield return hand.Film("booth", pictures, 0.1f);
+    }
+
     static IEnumerator<Wait> Show(Hand hand, int wins, int used, int taken)
     {
         yield return hand.Run(Prepare(hand, wins, used, taken));
@@ -154,7 +150,7 @@ static class OneShotPlaces
 
     static IEnumerator<Wait> Prepare(Hand hand, int wins, int used, int taken)
     {
-        yield return hand.Run(HomePlaces.Visit(hand, 45, static player => player.CurPlayerInfo.Diamond = 1350));
+        yield return hand.Run(HomePlaces.VisitAlone(hand, 45, static player => player.CurPlayerInfo.Diamond = 1350));
         var now = GameHelper.GetCurTimestamp();
         Manager.SetEventData(E_EventSign.OneShot, now - 100, used, wins, now + 114130, 0, taken);
     }

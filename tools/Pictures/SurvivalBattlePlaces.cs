@@ -45,7 +45,7 @@ static class SurvivalBattlePlaces
         var level = DevicePlaces.Draw(drawing, bottom, drawing.Split('\n')[0].Trim().Split(' ').Length);
         (level.levelConfig.Number, level.levelConfig.RoundCounter, level.levelConfig.InitBallCount) = (number, 4, 25);
         BattlePlaces.Store(level, number, LevelMetrix.SURVIVAL);
-        yield return hand.Run(HomePlaces.Visit(hand, 30, player =>
+        yield return hand.Run(HomePlaces.Visit(hand, 12, player =>
         {
             var (record, settings) = (player.CurPlayerInfo, player.CurSettingInfo);
             (record.Diamond, NewSurvivalLevel(record)) = (1350, isNew ? Math.Max(number, 2) : 0);

@@ -42,6 +42,56 @@ static class SurvivalPlaces
         yield return Wait.Seconds(4);
     }
 
+    [Place]
+    static IEnumerator<Wait> SurvivalIntroA(Hand hand) => Box(hand, UIKey.UI_SurvivalOpenBoxA);
+
+    [Place]
+    static IEnumerator<Wait> SurvivalIntro(Hand hand) => Box(hand, UIKey.UI_SurvivalOpenBox);
+
+    /// <summary>The main road keeps the next levels closed.</summary>
+    [Place]
+    static IEnumerator<Wait> SurvivalMap(Hand hand) => OpenNew(hand, 58, 7);
+
+    [Place]
+    static IEnumerator<Wait> SurvivalMapStart(Hand hand) => OpenNew(hand, 30, 2);
+
+    [Place]
+    static IEnumerator<Wait> SurvivalMapEnd(Hand hand) => OpenNew(hand, 400, 26);
+
+    /// <summary>A tap on a closed level.</summary>
+    [Place]
+    static IEnumerator<Wait> SurvivalMapClosed(Hand hand)
+    {
+        yield return hand.Run(OpenNew(hand, 58, 7));
+        yield return hand.Click(World.Find<SurvivalMapPanel>()!.Node.GetAllBelow<SurvivalBtn>().First(static level => level.levelNumber == 9).Node);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> SurvivalPreview(Hand hand)
+    {
+        yield return hand.Run(OpenNew(hand, 58, 7));
+        yield return hand.Click(World.Find<SurvivalMapPanel>()!.Node.GetAllBelow<SurvivalBtn>().First(static level => level.levelNumber == 7).Node);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    /// <summary>The first level is won, and the second one still closed.</summary>
+    [Place]
+    static IEnumerator<Wait> SurvivalMapGuide(Hand hand)
+    {
+        yield return hand.Run(OpenNew(hand, 8, 2, hasWon: true));
+        yield return Wait.Seconds(1);
+    }
+
+    static IEnumerator<Wait> OpenNew(Hand hand, int mainLevel, int level, bool hasWon = false)
+    {
+        yield return hand.Run(Prepare(hand, mainLevel, 1, 0, 0));
+        NewSurvivalLevel(PlayerInfoManager.instance.CurPlayerInfo) = level;
+        UIManager.Ins.Control<SurvivalMapControl>(UIKey.UI_SurvivalMap).needPlaySurvivalAnimation = hasWon;
+        UIManager.Ins.Show(UIKey.UI_SurvivalMap);
+        yield return Wait.Seconds(1.6f);
+    }
+
     static IEnumerator<Wait> Box(Hand hand, string key)
     {
         yield return hand.Run(Prepare(hand, 2, 0, 0, 0));
@@ -58,17 +108,11 @@ static class SurvivalPlaces
 
     static IEnumerator<Wait> Prepare(Hand hand, int mainLevel, int level, int keys, int boxes)
     {
-        yield return hand.Run(HomePlaces.Visit(hand, mainLevel, player =>
+        yield return hand.Run(HomePlaces.VisitAlone(hand, mainLevel, player =>
         {
             player.CurPlayerInfo.CurSurvivalLevelNum = Math.Max(1, level);
             (player.CurPlayerInfo.KeyNum, player.CurPlayerInfo.GotServivalBoxNum) = (keys, boxes);
         }));
-        // Today's offers.
-        while (UIManager.Ins.HasBox)
-        {
-            UIManager.Ins.OnClickBack();
-            yield return Wait.Seconds(1);
-        }
     }
 
     /// <summary>Players of long ago have it.</summary>

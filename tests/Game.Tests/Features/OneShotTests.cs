@@ -204,7 +204,8 @@ public sealed class OneShotTests : StartTest
     /// <summary>There is only one brick, at the left.</summary>
     void Shoot(bool hits)
     {
-        var way = hits ? Vector2.Normalize(LevelManager.Instance.battleLevelController.levelGrid.unitList[0].CenterPos() - Battle.startPos) : Vector2.UnitY;
+        var brick = LevelManager.Instance.battleLevelController.levelGrid.unitList[0];
+        var way = hits ? Vector2.Normalize(brick.CenterPos() - Battle.startPos) : Vector2.UnitY;
         Host.Drag(Battle.BattleCamera.ToScreen(Battle.startPos + way), Battle.BattleCamera.ToScreen(Battle.startPos + way * 2), 20);
         Until("the shot", () => Battle.CurBattleState != States.Play);
     }

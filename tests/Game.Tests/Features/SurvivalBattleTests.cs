@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrickVolley.Tests.Battle;
 using States = BrickVolley.BattleBase.BattleStates;
 
@@ -27,14 +28,15 @@ public class SurvivalBattleTests : BattleTest
     public SurvivalBattleTests()
     {
         StartServices();
-        Assets.AddTemplates(typeof(SurvivalHud).Assembly);
-        UIManager.Ins.Add(new UIData(UIKey.UI_SURIVAL_BATTLEPAGE, "Assets/Prefabs/UI/Survival/SurivalBattlePage.prefab", UIType.Normal, false, false));
-        UIManager.Ins.Add(new UIData(UIKey.UI_SurivalBattlePageA, "Assets/Prefabs/UI/Survival/SurivalBattlePageA.prefab", UIType.Normal, false, false));
+        Show(UIKey.UI_SURIVAL_BATTLEPAGE, "Assets/Prefabs/UI/Survival/SurivalBattlePage.prefab");
+        Show(UIKey.UI_SurivalBattlePageA, "Assets/Prefabs/UI/Survival/SurivalBattlePageA.prefab");
         foreach (var map in (string[])[UIKey.UI_SurvivalMap, UIKey.UI_SurvivalMapPanelA])
-            UIManager.Ins.Add(new UIData(map, "Test/Frame.prefab", UIType.Normal, false, false));
+            Show(map, "Test/Frame.prefab");
         PlayerInfoManager.instance.SetCompaign(E_Compaign.Normal);
         (Settings.SurvivalGuideStep, Settings.SurvivalGuides) = (2, [.. GameSetting.mSurvivalGuideLvs]);
         Player.Diamond = 1000;
+
+        static void Show(string page, string address) => UIManager.Ins.Add(new UIData(page, address, UIType.Normal, false, false));
     }
 
     static new BattleBase Battle => BattleBase.Running!;
@@ -311,7 +313,7 @@ public class SurvivalBattleTests : BattleTest
                 Break<WaterValve>();
                 break;
             case < 5:
-                Host.Drag(new System.Numerics.Vector2(0.5f, 0.7f) * View.Size, new System.Numerics.Vector2(random.NextSingle(), random.NextSingle()) * View.Size, random.Next(2, 12));
+                Host.Drag(new Vector2(0.5f, 0.7f) * View.Size, new Vector2(random.NextSingle(), random.NextSingle()) * View.Size, random.Next(2, 12));
                 break;
             default:
                 if (buttons.Count > 0)

@@ -40,11 +40,7 @@ public sealed class CactusBoxControl(string key) : IUIControl(key)
 
     public override void Release() { }
 
-    public bool NeedGetReward() => HasGift(myEventData);
-
-    /// <summary>A gift of that window is earned and not taken. Until it is, no new window begins.</summary>
-    public static bool HasGift(EventData? window) => window is { eventSign: E_EventSign.Cactus }
-        && DataHelper.GetEventGiftTargets(E_EventSign.Cactus)?.Count(target => window.Score >= target) > window.GettedGiftNum;
+    public bool NeedGetReward() => DataHelper.HasEventGift(myEventData);
 
     public void MarkTaken() =>
         PlayerInfoManager.instance.SetEventData(E_EventSign.Cactus, -1, -2, -1, -1, -1, GettedGiftNum + 1);

@@ -25,17 +25,28 @@ public sealed class CactusItem : EventItem
             Clock().At(Align.UpperLeft, 60, -200));
     }
 
+    /// <summary>A seedling, until the card shows another size.</summary>
     protected internal override RectNode BuildPicture(float height)
     {
-        var cactus = Picture("Events/cactus_4", height).RectNode;
-        cactus.Pivot = new(0.5f, 0);
-        cactus.Add(new Animator(new Animation("sway", 3.6f).Turn("", Ease.InOutSine, (0, -2), (1.8f, 2), (3.6f, -2)).Loop()));
-        return Frame(cactus.Width, height, cactus.At(Align.Lower));
+        var plant = new RectNode("Plant", 440, 720, new Animator(new Animation("sway", 3.6f)
+            .Turn("", Ease.InOutSine, (0, 0), (0.9f, 1.6f), (2.7f, -1.6f), (3.6f, 0)).Loop())) { Pivot = new(0.5f, 0.29f) };
+        for (var size = 1; size <= 4; size++)
+            plant.With(Picture("Events/cactus_plant_" + size));
+        Grow(plant, 1);
+        return Frame(height * 0.7f, height, new RectNode("Cactus", 440, 720) { Pivot = new(0.5f, 0.03f), Zoom = height / 620 }
+            .With(plant.At(Align.Center), Picture("Events/cactus_pot"), Picture("Events/cactus_eyes").At(Align.Center, 0, -252)).At(Align.Lower));
+    }
+
+    static void Grow(Node plant, int size)
+    {
+        for (var i = 0; i < plant.ChildCount; i++)
+            plant[i].Active = i + 1 == size;
     }
 
     protected override void ShowProgress()
     {
         var row = DataHelper.GetEventsVO(Sign)!;
+        Grow(Scene[0].Child("Plant")!, Math.Max(1, row.giftTargets.Count(target => target <= Window.Score) - 1));
         var next = row.giftTargets.FindIndex(target => Window.Score < target);
         Gift.Node.Active = next >= 0;
         var target = next >= 0 ? row.giftTargets[next] : row.giftTargets[^1];

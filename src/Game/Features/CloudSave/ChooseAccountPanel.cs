@@ -14,7 +14,10 @@ public sealed class ChooseAccountPanel : UIBase
     [Template(address)]
     static Node Build()
     {
-        var panel = new ChooseAccountPanel { btn_Close = CloseButton(), btn_FaceBook = WideButton(Tone.Green, "ui_setting_sign_in", 560, 170) };
+        var panel = new ChooseAccountPanel
+        {
+            btn_Close = CloseButton(), btn_FaceBook = WideButton(Tone.Green, "ui_setting_sign_in", 560, 170),
+        };
         return CloudBox.Build(panel, BoxOrder.FromBox, Tone.Blue, "save_account_title", "ui_setting_sign_in_tip", panel.btn_FaceBook, panel.btn_Close);
     }
 

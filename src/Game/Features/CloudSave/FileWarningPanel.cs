@@ -24,7 +24,8 @@ public sealed class FileWarningPanel : UIBase
     {
         var panel = new FileWarningPanel
         {
-            btn_Close = CloseButton(), btn_LoadGame = WideButton(Tone.Blue, "save_load", 330, 140), btn_Cancel = WideButton(Tone.Green, "save_keep", 330, 140),
+            btn_Close = CloseButton(),
+            btn_LoadGame = WideButton(Tone.Blue, "save_load", 330, 140), btn_Cancel = WideButton(Tone.Green, "save_keep", 330, 140),
             txt_lv = Text(120, 340, Tone.Blue.Letters), txt_lv2 = Text(120, 340, Tone.Green.Letters),
             txt_Daimond = Text(56, 200).Hugging(), txt_Daimond2 = Text(56, 200).Hugging(),
         };

@@ -110,12 +110,8 @@ public abstract class EventItem : ScreenPart
     {
         Window = data;
         txt_name.Text = LanUtil.getValue(Title);
-        obj_new.Active = ShowNew();
-        txt_info.Node.Active = TellsWhatItIs;
-        obj_progress.Active = !TellsWhatItIs;
         txt_info.Text = Info;
-        ShowProgress();
-        CancelCalls();
+        Show();
         CallEvery(nameof(Tick), 0, 1);
     }
 
@@ -136,7 +132,17 @@ public abstract class EventItem : ScreenPart
         if (TimeLeft < 0)
             End();
         else
-            txt_time.Text = GameHelper.FormatTimeHMS(TimeLeft);
+            Show();
+    }
+
+    /// <summary>Boxes that lie over the page change more than the time.</summary>
+    void Show()
+    {
+        txt_time.Text = GameHelper.FormatTimeHMS(TimeLeft);
+        obj_new.Active = ShowNew();
+        txt_info.Node.Active = TellsWhatItIs;
+        obj_progress.Active = !TellsWhatItIs;
+        ShowProgress();
     }
 
     void OnClickItem()

@@ -74,12 +74,10 @@ public sealed partial class EventsControl(string key) : IUIControl(key)
     void Plan(EventsVO row)
     {
         var last = Manager.CurPlayerInfo.EventDatas.Find(window => window.eventSign == row.eventSign);
-        if (last?.EndTime >= curUtcTime || CactusBoxControl.HasGift(last))
+        if (last?.EndTime >= curUtcTime || DataHelper.HasEventGift(last))
             return;
         if (last is { eventSign: E_EventSign.OneShot })
         {
-            if (UIManager.Ins.GetUIControl(UIKey.UI_OneShot) is OneShotControl { OwesGift: true })
-                return;
             Manager.SetWithDrawnCount(0);
             Manager.CurPlayerInfo.OneShotBuy = false;
         }

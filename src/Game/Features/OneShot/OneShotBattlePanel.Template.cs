@@ -36,14 +36,14 @@ public sealed partial class OneShotBattlePanel
     static RectNode Reminder() => FieldBars.Band("BottomWiget", isAbove: false, new RectNode("Slide").Filling(top: 10).With(
         Plate("Ui/panel_purple", 900, 150).With(
             Picture("Balls/ball", 96).At(Align.Left, 36, 4),
-            Words("event_one-shot_intro", 50, 700).At(Align.Center, 52, 4)).At(Align.Center)));
+            Words("event_one-shot_intro", 45, 730).Sized(730, 120).At(Align.Center, 52, 4)).At(Align.Center)));
 
     static Button Cover(OneShotBattlePanel panel)
     {
         var hint = Words("ui_one-shot_start", 58, 800);
         hint.Node.Add(new Animator(new Animation("blink", 1.2f).Fade("", Ease.InOutSine, (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)).Loop()));
         panel.btn_closeTip = new Button { GivesWay = false }.Framed(0, 0, new TouchArea()).Filling();
-        return panel.btn_closeTip.With(Opening(), hint.At(Align.Lower, 0, 430));
+        return panel.btn_closeTip.With(Opening(), hint.At(Align.Center, 0, -440));
     }
 
     /// <summary>The target flies to its place in the bar, and leaves the field to look at.</summary>
@@ -51,8 +51,10 @@ public sealed partial class OneShotBattlePanel
     {
         const float leave = 1, end = 1.35f;
         return new RectNode("Opening", new Animator(new Animation("show", end)
-            .Zoom("Board", Ease.OutBack, (0, 0.4f), (0.3f, 1), (leave, 1), (end, 0.4f)).Shift("Board", Ease.InQuad, (0, default), (leave, default), (end, new(0, 740)))
-            .Fade("Board", Ease.Linear, (0, 0), (0.12f, 1), (end - 0.08f, 1), (end, 0)))).Filling().With(Board(Tone.Purple, "event_title_one-shot-challenge"));
+            .Zoom("Board", Ease.OutBack, (0, 0.4f), (0.3f, 1), (leave, 1), (end, 0.4f))
+            .Shift("Board", Ease.InQuad, (0, default), (leave, default), (end, new(0, 740)))
+            .Fade("Board", Ease.Linear, (0, 0), (0.12f, 1), (end - 0.08f, 1), (end, 0)))).Filling()
+            .With(Board(Tone.Purple, "event_title_one-shot-challenge"));
     }
 
     static RectNode Won(OneShotBattlePanel panel)
@@ -71,17 +73,21 @@ public sealed partial class OneShotBattlePanel
         var motion = new Animation("show", 0.9f)
             .Zoom("Board", Ease.OutBack, (0, 0.4f), (0.3f, 1)).Fade("Board", Ease.Linear, (0, 0), (0.12f, 1));
         if (hits)
-            motion.Shift("Board/Ball", Ease.OutQuad, (0, new(-300, -900)), (hit, default)).Zoom("Board/Ball", Ease.OutQuad, (0, 2.2f), (hit, 1))
+            motion.Shift("Board/Ball", Ease.OutQuad, (0, new(-300, -900)), (hit, default))
+                .Zoom("Board/Ball", Ease.OutQuad, (0, 2.2f), (hit, 1))
                 .Zoom("Board/Target", Ease.OutQuad, (0, 1), (hit, 1), (hit + 0.07f, 0.86f), (hit + 0.25f, 1.08f), (hit + 0.5f, 1));
         else
-            motion.Shift("Board/Ball", Ease.OutQuad, (0, new(-300, -900)), (0.9f, new(560, 420))).Zoom("Board/Ball", Ease.OutQuad, (0, 2.2f), (0.9f, 0.5f))
+            motion.Shift("Board/Ball", Ease.OutQuad, (0, new(-300, -900)), (0.9f, new(560, 420)))
+                .Zoom("Board/Ball", Ease.OutQuad, (0, 2.2f), (0.9f, 0.5f))
                 .Fade("Board/Ball", Ease.Linear, (0, 1), (0.6f, 1), (0.9f, 0));
-        return new RectNode(name, new Animator(motion)).Filling().With(Board(tone, key, Picture("Balls/ball", 130).Named("Ball").At(Align.Center, 0, 130)));
+        var ball = Picture("Balls/ball", 130).Named("Ball").At(Align.Center, 0, 130);
+        return new RectNode(name, new Animator(motion)).Filling().With(Board(tone, key, ball));
     }
 
     /// <summary>The target over a ribbon.</summary>
     static RectNode Board(Tone tone, string key, params ReadOnlySpan<Node> ball) => new RectNode("Board", 940, 600, new Fader()).With(
         Picture("Events/target", 430).Named("Target").At(Align.Center, 0, 130)).With(ball).With(
-        Plate("Ui/title_" + tone.Name, 920, 210).With(Words(key, 80, 720, tone.Letters, upper: true).At(Align.Center, 0, 9)).At(Align.Center, 0, -170))
+        Plate("Ui/title_" + tone.Name, 920, 210).At(Align.Center, 0, -170)
+            .With(Words(key, 80, 720, tone.Letters, upper: true).At(Align.Center, 0, 9)))
         .At(Align.Center, 0, 60);
 }

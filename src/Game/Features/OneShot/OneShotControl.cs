@@ -49,9 +49,9 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>How many of the targets the player has reached.</summary>
     public int gettedIndex => myEventData is { } run ? _targets.Count(target => target <= run.Score) : 0;
 
-    public bool HasGift => Taken < gettedIndex;
+    public bool HasGift => DataHelper.HasEventGift(myEventData);
 
-    /// <summary>A gift that was earned in time still waits. Until it is taken, the next window doesn't begin.</summary>
+    /// <summary>A gift that was earned in time still waits after the window's end.</summary>
     public bool OwesGift
     {
         get
@@ -135,7 +135,8 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     {
         while (HasGift && cfgData is { } row)
         {
-            PlayerInfoHelper.Instance.Reward([row.rewardIds[2 * Taken], row.rewardIds[2 * Taken + 1]], G_get_scene._active_one_shoot, RewardUIType.Normal);
+            List<int> gift = [row.rewardIds[2 * Taken], row.rewardIds[2 * Taken + 1]];
+            PlayerInfoHelper.Instance.Reward(gift, G_get_scene._active_one_shoot, RewardUIType.Normal);
             MarkTaken();
         }
     }

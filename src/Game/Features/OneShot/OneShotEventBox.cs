@@ -36,7 +36,8 @@ public sealed class OneShotEventBox : UIBase
             gifts = [.. Enumerable.Range(0, 3).Select(static _ => OneShotGift.Build(UIKey.UI_OneShotEventBox))],
             Tickets = TicketRow("ticket"), UsedTickets = TicketRow("ticket_used"),
         };
-        panel.btn_Continue = WideButton(Tone.Green, Row(20, Picture("Ui/sign_retry", 84), Picture("Ui/icon_diamond", 92), panel.txt_ContinueCost.Hugging()), 540, 176);
+        var price = Row(20, Picture("Ui/sign_retry", 84), Picture("Ui/icon_diamond", 92), panel.txt_ContinueCost.Hugging());
+        panel.btn_Continue = WideButton(Tone.Green, price, 540, 176);
         return Box(panel, BoxOrder.Main, 940, 1320, Tone.Purple, Words("event_title_one-shot-challenge", 80, 660, Tone.Purple.Letters, upper: true),
             View().At(Align.Upper, 0, -76),
             panel.Tickets.At(Align.Upper, 0, -516), panel.UsedTickets.At(Align.Upper, 0, -516),

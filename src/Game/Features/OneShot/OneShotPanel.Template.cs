@@ -13,12 +13,15 @@ public sealed partial class OneShotPanel
     const float counterHeight = 554;
 
     /// <summary>The booth goes on at both sides of wide windows.</summary>
-    const float boothWidth = 4 * 960;
+    const float boothWidth = 2 * 960;
 
     [Template(address)]
     static Node Build()
     {
-        var panel = new OneShotPanel { btn_close = CloseButton(), btn_info = SignButton(Tone.Blue, "info", 108), txt_time = Countdown.Text(), Buttons = new Fader() };
+        var panel = new OneShotPanel
+        {
+            btn_close = CloseButton(), btn_info = SignButton(Tone.Blue, "info", 108), txt_time = Countdown.Text(), Buttons = new Fader(),
+        };
         // As high as the window, but never wider than the pictures want.
         var column = new RectNode("Column", panel.Buttons);
         column.Anchor(new(0.5f, 0), new(0.5f, 1));
@@ -46,8 +49,9 @@ public sealed partial class OneShotPanel
     }
 
     static RectNode Head(OneShotPanel panel) => new RectNode("Head").Filling().With(
-        Tiles("awning", boothWidth, 214).At(Align.Upper, 60, 0),
-        Plate("Ui/title_blue", 850, 186).With(Words("event_title_one-shot-challenge", 80, 690, Tone.Blue.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, -128),
+        Tiles("awning", boothWidth, 214).At(Align.Upper, -60, 0),
+        Plate("Ui/title_blue", 850, 186).At(Align.Upper, 0, -128)
+            .With(Words("event_title_one-shot-challenge", 80, 690, Tone.Blue.Letters, upper: true).At(Align.Center, 0, 8)),
         Countdown.Build(panel.txt_time).At(Align.Upper, 0, -314),
         panel.btn_info.At(Align.UpperLeft, 24, -30),
         panel.btn_close.At(Align.UpperRight, -20, -28));
@@ -57,12 +61,14 @@ public sealed partial class OneShotPanel
         panel.sld_ScorePercent = OneShotRing.Build();
         panel.gifts = [.. Enumerable.Range(0, 3).Select(static _ => OneShotGift.Build(UIKey.UI_OneShot))];
         panel.txt_Level = Text(numberSize, 330, Tone.Red.Letters);
+        panel.txt_Level.Wraps = false;
         panel.txt_win = Text(64, 300, Tone.Red.Letters);
         panel.txt_win.UpperCase = true;
         panel.Hit = BattleLook.StarBurst(0).Hidden();
         var ball = Picture("Balls/ball", 190).Named("Ball");
         panel.LvAni = new Animator(
-            new Animation(waiting, 0).Zoom("Wheel", Ease.Linear, (0, 0)).Zoom("Disc", Ease.Linear, (0, 0)).Zoom("Gifts", Ease.Linear, (0, 0)).Show("Ball", (0, false)),
+            new Animation(waiting, 0)
+                .Zoom("Wheel", Ease.Linear, (0, 0)).Zoom("Disc", Ease.Linear, (0, 0)).Zoom("Gifts", Ease.Linear, (0, 0)).Show("Ball", (0, false)),
             new Animation("enter", 0.6f)
                 .Turn("Wheel", Ease.OutQuad, (0, -140), (0.5f, 0)).Zoom("Wheel", Ease.OutQuad, (0, 0.5f), (0.4f, 1))
                 .Zoom("Disc", Ease.OutBack, (0.08f, 0), (0.42f, 1)).Zoom("Gifts", Ease.OutBack, (0.25f, 0), (0.6f, 1)),
@@ -96,7 +102,8 @@ public sealed partial class OneShotPanel
         panel.btn_Join = Go(Picture("Events/ticket", 112), Words("ui_ready_play", 92, 340, Tone.Green.Letters, upper: true).Hugging());
         panel.btn_Continue = Go(Picture("Ui/sign_retry", 92), Picture("Ui/icon_diamond", 100), panel.txt_diamond.Hugging());
         panel.btn_GoldPassContinue = Go(Picture("Ui/sign_retry", 92), Words("ui_battle_free", 86, 340, Tone.Green.Letters, upper: true).Hugging());
-        return [panel.btn_Join.Node, panel.btn_Continue.Node, panel.btn_GoldPassContinue.Node];
+        panel.obj_allCollected = Frame(0, 0, Rays(640, Tone.Yellow.Light.WithAlpha(0.4f)), Picture("Events/trophy_laurel", 330));
+        return [panel.btn_Join.Node, panel.btn_Continue.Node, panel.btn_GoldPassContinue.Node, panel.obj_allCollected];
 
         static Button Go(params ReadOnlySpan<Node> content) => WideButton(Tone.Green, Row(22, content), 620, 196);
     }

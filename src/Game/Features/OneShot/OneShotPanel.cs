@@ -45,6 +45,9 @@ public sealed partial class OneShotPanel : UIBase
     public OneShotRing sld_ScorePercent = null!;
     public Node obj_Info = null!;
 
+    /// <summary>In place of a button when there is nothing left to win.</summary>
+    public Node obj_allCollected = null!;
+
     /// <summary>Knows "enter" and "levelup".</summary>
     public Animator LvAni = null!;
 
@@ -170,6 +173,7 @@ public sealed partial class OneShotPanel : UIBase
         btn_Join.Node.Active = mControl is { HasTickets: true, IsAllWon: false };
         btn_Continue.Node.Active = !mControl.HasTickets && !mControl.IsFree;
         btn_GoldPassContinue.Node.Active = !mControl.HasTickets && mControl.IsFree;
+        obj_allCollected.Active = mControl is { IsAllWon: true, HasGift: false };
         ShowTickets();
         ShowGifts();
         ShowWins();
@@ -206,7 +210,7 @@ public sealed partial class OneShotPanel : UIBase
     {
         var isFull = Share >= 1;
         txt_Level.Text = isFull ? LanUtil.getValue("event_one-shot_max").ToUpperInvariant() : ShownWins.ToString();
-        txt_win.Text = LanUtil.getValue(ShownWins < 2 ? "event_one-shot_text_win" : "event_one-shot_text_wins");
+        txt_win.Text = LanUtil.getValue(ShownWins == 1 ? "event_one-shot_text_win" : "event_one-shot_text_wins");
         txt_win.Node.Active = !isFull;
         txt_Level.Size = isFull ? maxSize : numberSize;
         txt_Level.RectNode.AnchoredPosition = new(0, isFull ? 4 : 36);
@@ -222,9 +226,11 @@ public sealed partial class OneShotPanel : UIBase
 
     void OnClickGift(int index)
     {
-        if (index < mControl.Taken || mControl.GetGift(index) is not { } gift)
+        var isEarned = index < mControl.gettedIndex;
+        // Earned ones are taken in their order.
+        if (index < mControl.Taken || mControl.GetGift(isEarned ? mControl.Taken : index) is not { } gift)
             return;
-        var missing = index < mControl.gettedIndex ? 0 : mControl.Targets[index];
+        var missing = isEarned ? 0 : mControl.Targets[index];
         Press(_click_reward_info, () => OpenGift(gift, missing));
     }
 

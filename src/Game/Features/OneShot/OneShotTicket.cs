@@ -16,7 +16,8 @@ static class OneShotTicket
             new Animation("gone", 0).Show("Ticket", (0, false)).Show("Torn", (0, false)),
             new Animation("false", tearTime)
                 .Show("Ticket", (0, true), (0.3f, false)).Show("Torn", (0, false), (0.3f, true))
-                .Zoom("Ticket", Ease.OutQuad, (0, 1), (0.28f, 1.25f)).Turn("Ticket", Ease.InOutSine, (0, turn), (0.08f, turn + 7), (0.16f, turn - 7), (0.28f, turn))
+                .Zoom("Ticket", Ease.OutQuad, (0, 1), (0.28f, 1.25f))
+                .Turn("Ticket", Ease.InOutSine, (0, turn), (0.08f, turn + 7), (0.16f, turn - 7), (0.28f, turn))
                 .Shift("Torn/Left", Ease.InOutQuad, (0.3f, default), (0.45f, away * new Vector2(-1, 1)), (tearTime, down * new Vector2(-1, 1)))
                 .Turn("Torn/Left", Ease.InQuad, (0.3f, 0), (tearTime, 110))
                 .Shift("Torn/Right", Ease.InOutQuad, (0.3f, default), (0.45f, away), (tearTime, down))
@@ -27,7 +28,8 @@ static class OneShotTicket
         torn.With(Half("Left", FillWay.Rightwards), Half("Right", FillWay.Leftwards));
         var ticket = Picture("Events/ticket", height).Named("Ticket");
         ticket.Node.LocalAngle = turn;
-        return motion.Framed(height * 1.58f, height).With(Picture("Events/ticket_place", height * 0.94f), ticket.At(Align.Center, 0, 10), torn.At(Align.Center, 0, 10));
+        return motion.Framed(height * 1.58f, height).With(
+            Picture("Events/ticket_place", height * 0.94f), ticket.At(Align.Center, 0, 10), torn.At(Align.Center, 0, 10));
     }
 
     static Image Half(string name, FillWay side)

@@ -14,7 +14,8 @@ public class ServerTextTests : StartTest
         GameStart.Open(new ProgramSettings());
         Assert.True(Host.RunUntil(() => RemoteServerManager.instance is not null));
         RemoteServerManager.instance.GetFirebaseCollectionCallBack("""
-            [{"className":"ServerLocalItem","docKey":"1","data":"{\"szKey\":\"ui_quit_leave\",\"szEn\":\"Go home\",\"szzhtw\":\"回家\",\"szDe\":null}"},
+            [{"className":"ServerLocalItem","docKey":"1",
+              "data":"{\"szKey\":\"ui_quit_leave\",\"szEn\":\"Go home\",\"szzhtw\":\"回家\",\"szDe\":null}"},
              {"className":"Unheard","docKey":"2","data":"{}"}, {"className":"ServerLocalItem","docKey":"3","data":"["}]
             """);
         Assert.True(Host.RunUntil(() => LanUtil.isInitializelang));

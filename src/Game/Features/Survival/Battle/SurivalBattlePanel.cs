@@ -38,9 +38,11 @@ public sealed class SurivalBattlePanel : SurvivalHud
         var words = Words("ui_survival_rounds", 40, 420, TextStyle.Plain);
         words.Color = Color.Hex("#FFE9C4");
         hud.Rounds = new Animator(new Animation("calm", 0).Zoom("", Ease.Linear, (0, 1)).Tint("", Ease.Linear, (0, Color.White)),
-            new Animation("last", 0.9f).Zoom("", Ease.InOutSine, (0, 1), (0.18f, 1.18f), (0.45f, 1), (0.9f, 1)).Tint("", Ease.Linear, (0, Color.Hex("#FF7482"))).Loop());
+            new Animation("last", 0.9f).Zoom("", Ease.InOutSine, (0, 1), (0.18f, 1.18f), (0.45f, 1), (0.9f, 1))
+                .Tint("", Ease.Linear, (0, Color.Hex("#FF7482"))).Loop());
         hud.txt_RoundNum.Node.Add(hud.Rounds);
-        var pill = CounterGround(254, 116, Color.Hex("#47203A").WithAlpha(0.6f)).With(Row(6, Picture("Ui/icon_diamond", 92), hud.txt_rewardNum.Hugging()).At(Align.Center));
+        var pill = CounterGround(254, 116, earth.OutlineColor.WithAlpha(0.6f))
+            .With(Row(6, Picture("Ui/icon_diamond", 92), hud.txt_rewardNum.Hugging()).At(Align.Center));
         var top = FieldBars.Band("TopWiget", isAbove: true,
             PauseButton(hud, Plate("Ui/button_small_blue", 124, 124)).At(Align.Left, 30, 36),
             hud.txt_RoundNum.At(Align.Center, 0, 50), words.At(Align.Center, 0, -32),

@@ -69,7 +69,8 @@ public sealed partial class SurivalBattlePanelA
             new Animation("wait", 0).Zoom("", Ease.Linear, (0, 0)),
             new Animation("active", 0.45f).Zoom("", Ease.OutBack, (0, 0.3f), (0.14f, 1.35f), (0.45f, 1)));
         hud.CollectAniator = new Animator(new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)),
-            new Animation("active", 0.35f).Zoom("", Ease.OutQuad, (0, 1), (0.08f, 1.4f), (0.35f, 1)).Glow("", Ease.OutQuad, (0, 0), (0.08f, 0.6f), (0.35f, 0)));
+            new Animation("active", 0.35f).Zoom("", Ease.OutQuad, (0, 1), (0.08f, 1.4f), (0.35f, 1))
+                .Glow("", Ease.OutQuad, (0, 0), (0.08f, 0.6f), (0.35f, 0)));
         hud.txt_rewardNum.Node.Add(hud.CollectAniator);
         return (hud.img_counterbg = CounterGround(254, 176, theme.Counter)).With(
             Row(4, key, new RectNode("Count", 120, 100, hud.tar_ani).With(hud.txt_rewardNum.At(Align.Center))).At(Align.Center, 0, 24),
@@ -91,8 +92,9 @@ public sealed partial class SurivalBattlePanelA
         hud.img_tarbg = Ground("survival_battle_bg04", 760, 470);
         hud.img_tarbg.Node.Name = "Board";
         hud.img_tarbg.With(
-            Picture("Survival/cub_ring_danger", 280).At(Align.Upper, 0, 200),
-            Plate("Ui/title_green", 700, 180).With(Words("ui_survival_free_cub", 76, 560, Tone.Green.Letters, upper: true).At(Align.Center, 0, 8)).At(Align.Upper, 0, 40),
+            Picture("Survival/cub_ring_danger", 280).At(Align.Upper, 0, 250),
+            Plate("Ui/title_green", 700, 180).At(Align.Upper, 0, 40)
+                .With(Words("ui_survival_free_cub", 76, 560, Tone.Green.Letters, upper: true).At(Align.Center, 0, 8)),
             hud.txt_TarTitle.At(Align.Center, 0, 62),
             Row(10, Picture("Bricks/survival_key", 150), hud.txt_Tar_rewardNum.Hugging()).Named("Keys").At(Align.Center, 0, -76));
         return hud.NormalTagetPanel = new RectNode("Opening", hud.NormalTarAni).Filling().With(hud.img_tarbg.At(Align.Center, 0, 120)).Hidden();

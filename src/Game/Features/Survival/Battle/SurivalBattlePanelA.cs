@@ -111,8 +111,9 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     {
         yield return Wait.Seconds(keysLeave);
         GameSoundManager.instance.playSound("sound_star_fly");
+        var start = NormalTarAni.Node.Child("Board/Keys")!.Position;
         for (var key = 0; key < Keys; key++)
-            GameEffectManager.instance.PlayTrailEffect(Art("Bricks/survival_key"), NormalTarAni.Node.Child("Board/Keys")!.Position, keysFly, counter: CollectTrail.KeyCounter);
+            GameEffectManager.instance.PlayTrailEffect(Art("Bricks/survival_key"), start, keysFly, counter: CollectTrail.KeyCounter);
         yield return Wait.Seconds(keysFly);
         tar_ani.SetTrigger("active");
     }

@@ -7,6 +7,9 @@ static class SurvivalBoard
 {
     const float width = 900;
 
+    /// <summary>Before and after it hops.</summary>
+    static readonly Vector2 low = new(1.05f, 0.94f);
+
     /// <param name="screen">Of the component that it belongs to.</param>
     /// <param name="friend">Hops when there is reason to.</param>
     internal static T Build<T>(T screen, float height, Tone tone, Node title, Image friend, bool isWon, params ReadOnlySpan<Node> content)
@@ -26,7 +29,7 @@ static class SurvivalBoard
     static Animator Motion(bool isWon) => isWon
         ? new(new Animation("hop", 0.8f)
             .Shift("Picture", Ease.OutQuad, (0, default), (0.26f, new(0, 46)), (0.3f, new(0, 46)), (0.56f, default), (0.8f, default))
-            .Scale("Picture", Ease.OutQuad, (0, new(1.05f, 0.94f)), (0.1f, new(0.98f, 1.03f)), (0.56f, new(1)), (0.66f, new(1.05f, 0.94f)), (0.8f, new(1.05f, 0.94f))).Loop())
+            .Scale("Picture", Ease.OutQuad, (0, low), (0.1f, new(0.98f, 1.03f)), (0.56f, new(1)), (0.66f, low), (0.8f, low)).Loop())
         : new(new Animation("worry", 2.4f)
             .Turn("Picture", Ease.InOutSine, (0, -2), (1.2f, 2), (2.4f, -2))
             .Scale("Picture", Ease.InOutSine, (0, new(1)), (1.2f, new(1.015f, 0.985f)), (2.4f, new(1))).Loop());

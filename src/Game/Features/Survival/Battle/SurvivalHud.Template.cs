@@ -35,10 +35,11 @@ public abstract partial class SurvivalHud
     }
 
     /// <summary>Nothing below it answers any more.</summary>
-    static RectNode Sign(string name, float time, string tone, Node words) => new RectNode(name, new TouchArea(), new Animator(new Animation("show", time)
-            .Zoom("Sign", Ease.OutBack, (0, 0.3f), (0.35f, 1), (time - 0.25f, 1), (time, 0.7f))
+    static RectNode Sign(string name, float time, string tone, Node words) => new RectNode(name, new TouchArea(),
+            new Animator(new Animation("show", time).Zoom("Sign", Ease.OutBack, (0, 0.3f), (0.35f, 1), (time - 0.25f, 1), (time, 0.7f))
             .Fade("Sign", Ease.Linear, (0, 0), (0.12f, 1), (time - 0.2f, 1), (time, 0)))).Filling().Hidden()
-        .With(new RectNode("Sign", 940, 260, new Fader()).With(Plate("Ui/title_" + tone, 940, 220).With(words.At(Align.Center, 0, 10))).At(Align.Center, 0, -310));
+        .With(new RectNode("Sign", 940, 260, new Fader()).At(Align.Center, 0, -310)
+            .With(Plate("Ui/title_" + tone, 940, 220).With(words.At(Align.Center, 0, 10))));
 
     /// <summary>Its own way out, since none of the questions of the main road are asked here.</summary>
     static Node Pause(SurvivalHud hud)

@@ -144,9 +144,9 @@ public abstract partial class SurvivalHud : UIBase
         if (!CanPause)
             return;
         GameSoundManager.instance.playSound("button");
-        obj_setting.tran_settingPause.Node.Position = btn_pause.Node.Position;
-        obj_setting.Node.Active = !QuitPanel.Active;
         Battle.IsPause = true;
+        if (!QuitPanel.Active)
+            obj_setting.Open(btn_pause);
     }
 
     void OnClickSettingQuit()

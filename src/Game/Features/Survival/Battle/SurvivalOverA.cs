@@ -22,12 +22,12 @@ public sealed class SurvivalOverA : SurvivalLoss
         var panel = new SurvivalOverA { txt_gold = Text(50, 138), btn_buyGold = PictureButton("Ui/icon_plus", 74) };
         var words = Words("ui_survival_same_keys", 50, 560).Dark();
         words.RectNode.Height = 150;
+        var again = Row(18, Picture("Ui/icon_video", 90), Words("ui_retry_button", 76, 440, Tone.Green.Letters, upper: true).Hugging());
         SurvivalBoard.Build(panel, 740, Tone.Blue, Words("ui_survival_again", 80, 600, Tone.Blue.Letters, upper: true),
             Picture("Survival/cub_worry", 440), isWon: false,
             Frame(740, 150, Picture("Bricks/survival_key", 140).At(Align.Left), words.At(Align.Right)).At(Align.Upper, 0, -130),
-            (panel.btn_ad = WideButton(Tone.Green, Row(18, Picture("Ui/icon_video", 90), Words("ui_retry_button", 76, 440, Tone.Green.Letters, upper: true).Hugging()), 660, 180))
-                .At(Align.Lower, 0, 216),
-            (panel.btn_giveUp = WideButton(Tone.Red, "ui_survival_give_up", 440, 126)).At(Align.Lower, 0, 64),
+            (panel.btn_ad = WideButton(Tone.Green, again, 660, 180)).At(Align.Lower, 0, 216),
+            (panel.btn_giveUp = WideButton(Tone.Red, "ui_survival_no_video", 440, 126)).At(Align.Lower, 0, 64),
             (panel.btn_close = CloseButton()).At(Align.UpperRight, 14, 100));
         return panel.With(ResourceBar.Pill().With(Picture("Ui/icon_diamond", 96).At(Align.Left, -8), panel.txt_gold.At(Align.Center, 18, 1),
             panel.btn_buyGold.At(Align.Right, 24, 0)).At(Align.UpperLeft, 48, -49));

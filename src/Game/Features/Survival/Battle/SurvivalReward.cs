@@ -41,7 +41,8 @@ public abstract class SurvivalReward : HudPart
         panel.txt_level.UpperCase = true;
         panel.txt_Reward = Text(130, 300);
         panel.obj_doublefx = new Animator(new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)),
-            new Animation("active", 0.5f).Zoom("", Ease.OutBack, (0, 1), (0.1f, 1.5f), (0.5f, 1)).Glow("", Ease.OutQuad, (0, 0), (0.1f, 0.8f), (0.5f, 0)));
+            new Animation("active", 0.5f).Zoom("", Ease.OutBack, (0, 1), (0.1f, 1.5f), (0.5f, 1))
+                .Glow("", Ease.OutQuad, (0, 0), (0.1f, 0.8f), (0.5f, 0)));
         panel.txt_Reward.Node.Add(panel.obj_doublefx);
         panel.btn_Claim = WideButton(Tone.Green, "ui_win_claim", 390, 166);
         panel.btn_Ad = WideButton(Tone.Blue, Row(14, Picture("Ui/icon_video", 82), Text(86, 140, Tone.Blue.Letters, "x2")), 390, 166);

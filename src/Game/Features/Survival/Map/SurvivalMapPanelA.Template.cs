@@ -40,7 +40,7 @@ public sealed partial class SurvivalMapPanelA
             ItemLayoutDatas = [new() { Cell = cell, width = cell.Width, height = cell.Height, SpacingVerticl = -SurvivalMapItemA.Overhang }],
         };
         var road = new RectNode("Road", area, panel.Scroll, new TouchArea()).Filling();
-        panel.Land = new TrailLandscape
+        panel.Land = new MountainLandscape
         {
             TakesPointer = false, Window = road, Shadow = Art("Sparks/soft_shadow"), Way = Art("Survival/trail_dark"), LitWay = Art("Survival/trail_lit"),
             Peaks = Art("Survival/peaks"), Moon = Art("Scenes/moon"), Star = Art("Sparks/sparkle"),

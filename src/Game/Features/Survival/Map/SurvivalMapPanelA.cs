@@ -159,7 +159,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
         ItemOf(won)?.Motion.Play("done");
         GameSoundManager.instance.playSound("sound_star_appear");
         var (place, mood) = PlaceOf(shownLevel);
-        Companion.Hop(trail, place, 3, height => Land.Lit = height, () => Companion.Stand(place, mood));
+        Companion.Hop(trail, place, 3, 0.9f, height => Land.Lit = height, () => Companion.Stand(place, mood));
         // A new player may not know yet what the padlock means.
         if (won == 1 && SurvivalMapControlA.MaxSurvivalLv < 2)
             ItemOf(shownLevel)?.PointToMainRoad();
@@ -211,16 +211,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
     internal void OnClickEnterNormalBattle()
     {
         GameSoundManager.instance.playSound("button");
-        if (!NextLevel.Exists)
-            return;
-        if (!NextLevel.Pay())
-        {
-            GlobalValue.Purchase_scene = "6";
-            NextLevel.OfferLives();
-            return;
-        }
-        UIManager.Ins.Hide(mUIKey, true);
-        NextLevel.Enter();
+        NextLevel.TryEnter(leave: mUIKey);
     }
 
     void OnClickClose()

@@ -5,7 +5,7 @@ namespace BrickVolley;
 /// <summary>Shows where the player is on a trail, and hops on from level to level. Its node stands at its feet.</summary>
 public sealed class TrailCompanion : Component
 {
-    const float leap = 70, hopTime = 0.3f;
+    const float leap = 70;
 
     Tween? way;
 
@@ -35,15 +35,15 @@ public sealed class TrailCompanion : Component
         Picture.Sprite = mood ?? Picture.Sprite;
     }
 
-    /// <summary>Along the way, in so many hops.</summary>
-    internal void Hop(MountainTrail trail, Vector2 to, int hops, Action<float>? each = null, Action? then = null)
+    /// <summary>Along the way, in so many hops and seconds.</summary>
+    internal void Hop(MountainTrail trail, Vector2 to, int hops, float time, Action<float>? each = null, Action? then = null)
     {
         way?.Stop();
         var from = RectNode.AnchoredPosition;
         // It starts and ends where it stands, even if that is beside the way.
         Vector2 aside = from - trail.PointAt(from.Y), asideThen = to - trail.PointAt(to.Y);
         var landed = 0;
-        way = Tween.Run(0, 1, hops * hopTime, share =>
+        way = Tween.Run(0, 1, time, share =>
         {
             var height = float.Lerp(from.Y, to.Y, share);
             RectNode.AnchoredPosition = trail.PointAt(height) + Vector2.Lerp(aside, asideThen, share);

@@ -2,25 +2,23 @@ using System.Numerics;
 
 namespace BrickVolley;
 
-/// <summary>What a trail leads through: night falls while one climbs.</summary>
-sealed class TrailLandscape() : Landscape(560)
+/// <summary>What the trail of a survival map leads through.</summary>
+abstract class TrailLandscape() : Landscape(560)
 {
-    /// <summary>From the trail's end to the ridge behind it, and to the foot of the mountains.</summary>
-    const float ridge = 120, mountains = 40;
-
-    const int stars = 70;
-
-    static readonly Color skyBelow = Color.Hex("#7C6FE0"), skyAbove = Color.Hex("#251C5C");
+    /// <summary>From the trail's end to the ridge behind it, and to where the sky begins.</summary>
+    const float ridge = 120, behindEnd = 40;
 
     static readonly (Hill Near, Hill Far)[] lands =
     [
         (new("#5DB79B", "#3A8F84", "#276A70"), new("#6FC6A6", "#47A08D", "#2E7777")),
         (new("#E3EAFF", "#AEBBF0", "#7A87D2"), new("#CFD9FC", "#9AA7E6", "#6C78C8")),
+        (new("#B7EB86", "#7ACB62", "#4EA653"), new("#A2E07C", "#68BD5B", "#43984F")),
+        (new("#FFE9A6", "#F3CD74", "#D9A650"), new("#FBDD90", "#E9BD62", "#CD9643")),
     ];
 
     MountainTrail? trail;
 
-    internal Sprite Way = null!, LitWay = null!, Peaks = null!, Moon = null!, Star = null!;
+    internal Sprite Way = null!, LitWay = null!;
 
     /// <summary>So far the way shines.</summary>
     internal float Lit { get; set; }
@@ -72,21 +70,13 @@ sealed class TrailLandscape() : Landscape(560)
             base.Draw(painter, tint);
     }
 
-    protected override void DrawSky(Painter painter, Rect seen, Color tint)
+    /// <param name="foot">Of the sky, behind the highest ridge.</param>
+    protected abstract void DrawSky(Painter painter, Rect seen, float foot, Color tint);
+
+    protected sealed override void DrawSky(Painter painter, Rect seen, Color tint)
     {
-        var foot = trail!.End.Y + mountains;
-        if (seen.Max.Y < foot)
-            return;
-        DrawSky(painter, seen, foot - Swell, foot + 900, skyBelow, skyAbove, tint);
-        for (var i = 0; i < stars; i++)
-        {
-            var (across, up) = (i * 0.618034f % 1, i * 0.7548777f % 1);
-            var shine = 0.45f + 0.4f * MathF.Sin(Clock.Now * (1 + across) + i);
-            var place = new Vector2(float.Lerp(seen.Min.X, seen.Max.X, across), foot + 180 + 700 * up);
-            painter.Quad(Star, Node.WorldMatrix, Rect.Around(place, new(10 + 16 * across * up)), Painter.Whole, tint with { A = tint.A * shine });
-        }
-        painter.Quad(Moon, Node.WorldMatrix, Rect.Around(new(-330, foot + 610), Moon.Size * 1.2f), Painter.Whole, tint);
-        painter.Quad(Peaks, Node.WorldMatrix, Rect.Around(new(0, foot + Peaks.Size.Y * 0.38f), Peaks.Size * 0.8f), Painter.Whole, tint);
+        if (seen.Max.Y >= trail!.End.Y)
+            DrawSky(painter, seen, trail.End.Y + behindEnd, tint);
     }
 
     protected override void DrawRoad(Painter painter, Rect seen, Color tint)
