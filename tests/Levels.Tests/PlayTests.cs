@@ -75,13 +75,14 @@ public class PlayTests
 
     /// <summary>It has eight bricks and one unit.</summary>
     [Fact]
-    public void A_bot_aims_at_a_cake()
+    public void A_good_bot_finds_the_last_slice_of_a_cake()
     {
-        var picture = new Picture("cake", Drawing.Of(["P Cake =3", "", "......PP...", "......PP..."]));
+        var eaten = string.Concat(new[] { 1, 2, 3, 4, 5, 7, 8 }.Select(static piece => $" CAKE_HP{piece} 0"));
+        var picture = new Picture("cake", Drawing.Of(["P Cake =30" + eaten, "", "......PP...", "......PP..."]));
         var level = new Layout(picture.Board, picture, 50, new Frame(11, 14, 6)).Build();
-        (level.levelConfig.Number, level.levelConfig.InitBallCount) = (1, 40);
+        (level.levelConfig.Number, level.levelConfig.InitBallCount) = (1, 10);
         (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
         using var arena = new Arena();
-        Assert.InRange(arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, 1), 1).Volleys, 1, 3);
+        Assert.InRange(Enumerable.Range(1, 8).Sum(seed => arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, seed), seed).Volleys), 8, 20);
     }
 }
