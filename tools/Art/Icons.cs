@@ -77,6 +77,11 @@ static class Icons
             Line("M-36 -14Q0 -42 36 -14M-22 4Q0 -12 22 4", Blue.Dark, 19) + Toy(Disc(0, 24, 9), Blue, 4, 0) +
                 Line("M-36 -14Q0 -42 36 -14M-22 4Q0 -12 22 4", Blue.Main, 11));
 
+        yield return Icon("cloud", 116, 88, Toy(Box(-48, -6, 96, 40, 20) + Disc(-20, -4, 21) + Disc(16, -12, 26), White with { Dark = Blue.Dark }) +
+            Line("M0 24V0M-11 10L0 -2 11 10", Blue.Main, 9));
+        yield return Icon("device", 84, 108, Toy(Box(-33, -46, 66, 88, 12), Steel) + Fill(Box(-25, -37, 50, 64, 6), "fade(#7AD3FF #C9EEFF)") +
+            At(0, -8, Ball(16, Yellow)) + Fill(Disc(0, 34, 4), "#FFFFFF", .8));
+
         yield return Icon("badge_red", 60, 64, Badge(Red));
         yield return Icon("badge_green", 76, 80, At(0, 0, Badge(Green), 1.28));
         yield return Icon("badge_lock", 60, 64, Badge(Grey));

@@ -3,13 +3,14 @@ using BrickVolley.Levels;
 
 // See docs/levels.md. The first word is the command, then a folder of levels unless it is the main road, then from which
 // level to which.
-const int players = 3;
 var pictures = Path.Combine(Repository.Folder, "out");
 var words = args.ToList();
 var command = words.FirstOrDefault();
 var folder = words.Find(Road.All.Contains);
 var numbers = words.Where(static word => int.TryParse(word, out _)).Select(int.Parse).DefaultIfEmpty(1).ToArray();
 var (from, to) = (numbers[0], numbers.Length > 1 || words.Contains(numbers[0].ToString()) ? numbers[^1] : int.MaxValue);
+if (words.Find(static word => word.StartsWith("players:")) is { } team)
+    Team.Size = int.Parse(team.Split(':')[1]);
 var road = new Road(folder ?? LevelMetrix.NORMAL_LEVEL);
 var chosen = road.Rows.Where(row => row.Level >= from && row.Level <= to).ToList();
 Directory.CreateDirectory(pictures);
@@ -26,15 +27,13 @@ switch (command)
         return faults.Count == 0 ? 0 : 1;
     case "tune" or "stars":
         road.Write();
-        var tuner = new Tuner(road, to < int.MaxValue || command == "stars" ? chosen : [.. road.Unmeasured()], players);
-        if (command == "tune")
-            tuner.FindBalls();
-        tuner.FindStars();
-        road.Measures.Save();
+        var troubles = new Tuner(road).Tune(to < int.MaxValue || command == "stars" ? chosen : [.. road.Unmeasured()], withBalls: command == "tune");
         road.Write();
-        return 0;
+        troubles.ForEach(Console.WriteLine);
+        return troubles.Count == 0 ? 0 : 1;
     case "play":
-        new Survey(road.Folder, chosen, players).Show(Path.Combine(pictures, "curve.png"));
+        road.Write();
+        new Survey(road.Folder, chosen).Show(Path.Combine(pictures, "curve.png"));
         return 0;
     case "sheet":
         Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}"))], Path.Combine(pictures, "levels.png"));

@@ -62,16 +62,15 @@ static class BattlePlaces
         yield return Wait.Seconds(0.5f);
     }
 
-    /// <summary>The same for survival levels, whose screens are still to come.</summary>
+    /// <summary>The same for survival levels.</summary>
     internal static IEnumerator<Wait> PlaySurvival(LevelData level)
     {
         var number = level.levelConfig.Number;
         Store(level, number, LevelMetrix.SURVIVAL);
         (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.SURVIVAL, number);
+        PlayerInfoManager.instance.CurSettingInfo.SurvivalGuides = [.. GameSetting.mSurvivalGuideLvs];
         yield return Scenes.Load(LevelManager.BattleScene);
-        yield return Wait.Until(static () => BattleBase.Running is { CurBattleState: BattleBase.BattleStates.Init, BallShootPosT.ChildCount: > 0 });
-        yield return Wait.Seconds(0.2f);
-        BattleBase.Running!.ChangeToPlay();
+        yield return Wait.Until(static () => BattleBase.Running is { CurBattleState: BattleBase.BattleStates.Play });
         yield return Wait.Seconds(0.7f);
     }
 

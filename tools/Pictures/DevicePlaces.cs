@@ -112,11 +112,11 @@ static class DevicePlaces
     }
 
     /// <param name="bottom">The row of the last line.</param>
-    internal static LevelData Draw(string drawing, int bottom = 4)
+    internal static LevelData Draw(string drawing, int bottom = 4, int columns = 10)
     {
         var level = new LevelData
         {
-            levelConfig = new() { Number = 30, Col = 10, Row = 13, InitBallCount = 30, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
+            levelConfig = new() { Number = 30, Col = columns, Row = LevelMetrix.FindRowSizeByCol(columns), InitBallCount = 30, TargetTypes = [WinConditonType.AllBrick], TargetNumbers = [0] },
         };
         var lines = drawing.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         foreach (var (row, line) in lines.Reverse().Index())
@@ -127,7 +127,7 @@ static class DevicePlaces
                     level.AddCellUnitData(new()
                     {
                         PrefabIndex = BrickDataBase.GetIndex(isNumber ? "Normal" : parts[0]),
-                        CellIndex = (row + bottom) * 10 + column,
+                        CellIndex = (row + bottom) * columns + column,
                         HpValue = isNumber ? hits : parts.Length > 1 ? int.Parse(parts[1]) : 10,
                         Status = parts.Length > 2 ? (byte)int.Parse(parts[2]) : (byte)0,
                         list = [new(CellUnitDataType.ID, level.list.Count + 1)],

@@ -5,16 +5,6 @@ namespace BrickVolley.Pictures;
 /// <summary>The old survival battle: a cub in a pit, and how that ends.</summary>
 static class PitPlaces
 {
-    /// <summary>As long as the battle has no screen of its own.</summary>
-    sealed class Frame : UIBase
-    {
-        protected override void OnCreate() => CanvasAdapter();
-
-        public override void Refresh() { }
-    }
-
-    const string frame = "Pictures/PitFrame.prefab", page = UIKey.UI_SurivalBattlePageA;
-
     const string green = """
         . 53 35 49 54 52 50 32 53 .
         . 33 . . . . . . 33 .
@@ -45,16 +35,11 @@ static class PitPlaces
     {
         yield return Screens.Prepare();
         yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
-        Assets.AddTemplates(typeof(PitPlaces).Assembly);
-        UIManager.Ins.Add(new UIData(page, frame, UIType.Normal, false, false));
         var level = DevicePlaces.Draw(drawing, bottom: 3);
         level.levelConfig.Number = number;
         foreach (var wait in BattlePlaces.PlaySurvival(level))
             yield return wait;
     }
-
-    [Template(frame)]
-    static Node BuildFrame() => new RectNode("Frame", new Frame(), new Canvas());
 
     [Place]
     static IEnumerator<Wait> Pit(Hand hand) => Open(green, 8);

@@ -8,13 +8,18 @@ namespace BrickVolley.Engine;
 [NotCopied]
 public sealed class WebRequest : Waitable, IDisposable
 {
+    /// <summary>Bytes; more is no answer to a question.</summary>
+    const long longestText = 16_000_000;
+
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly CancellationTokenSource cancel;
     readonly Task work;
+    readonly long most;
 
-    WebRequest(HttpRequestMessage message, float timeout, string? intoFile)
+    WebRequest(HttpRequestMessage message, float timeout, string? intoFile, long most)
     {
+        this.most = most;
         cancel = timeout > 0 ? new CancellationTokenSource(TimeSpan.FromSeconds(timeout)) : new CancellationTokenSource();
         work = Task.Run(() => Ask(message, intoFile));
     }
@@ -30,6 +35,9 @@ public sealed class WebRequest : Waitable, IDisposable
     /// <summary>An answer that says no.</summary>
     public bool HasHttpError => Status >= 400;
 
+    /// <summary>The answer is there, and it is one.</summary>
+    public bool HasAnswer => IsDone && !HasNetworkError && !HasHttpError;
+
     public int Status { get; private set; }
 
     public string Error { get; private set; } = "";
@@ -42,8 +50,9 @@ public sealed class WebRequest : Waitable, IDisposable
     public static WebRequest Get(string address, float timeout = 0) => Send(new(HttpMethod.Get, AsUri(address)), timeout);
 
     /// <summary>Streams the answer into a file; what came of a broken download is removed.</summary>
-    public static WebRequest Download(string address, string file, float timeout = 0) =>
-        Send(new(HttpMethod.Get, AsUri(address)), timeout, file);
+    /// <param name="most">Bytes; a server that sends more is broken off.</param>
+    public static WebRequest Download(string address, string file, float timeout = 0, long most = long.MaxValue) =>
+        Send(new(HttpMethod.Get, AsUri(address)), timeout, file, most);
 
     /// <summary>Posts a form with text fields and one file.</summary>
     public static WebRequest PostForm(string address, IEnumerable<KeyValuePair<string, string>> fields,
@@ -61,7 +70,8 @@ public sealed class WebRequest : Waitable, IDisposable
     /// <summary>Breaks it off if it still runs.</summary>
     public void Dispose() => cancel.Cancel();
 
-    static WebRequest Send(HttpRequestMessage message, float timeout, string? file = null) => new(message, timeout, file);
+    static WebRequest Send(HttpRequestMessage message, float timeout, string? file = null, long most = longestText) =>
+        new(message, timeout, file, most);
 
     static Uri? AsUri(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri : null;
 
@@ -74,7 +84,10 @@ public sealed class WebRequest : Waitable, IDisposable
             using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, cancel.Token);
             Status = (int)answer.StatusCode;
             if (file is null || HasHttpError)
+            {
+                await answer.Content.LoadIntoBufferAsync(Math.Min(most, longestText), cancel.Token);
                 Bytes = await answer.Content.ReadAsByteArrayAsync(cancel.Token);
+            }
             else
                 await Save(answer, file);
         }
@@ -91,10 +104,20 @@ public sealed class WebRequest : Waitable, IDisposable
 
     async Task Save(HttpResponseMessage answer, string file)
     {
+        // Before a byte of it takes the place of something else.
+        if (answer.Content.Headers.ContentLength > most)
+            throw TooLong();
         try
         {
             await using var stream = File.Create(file);
-            await answer.Content.CopyToAsync(stream, cancel.Token);
+            await using var content = await answer.Content.ReadAsStreamAsync(cancel.Token);
+            var part = new byte[81920];
+            for (int length; (length = await content.ReadAsync(part, cancel.Token)) > 0;)
+            {
+                if (stream.Length + length > most)
+                    throw TooLong();
+                await stream.WriteAsync(part.AsMemory(0, length), cancel.Token);
+            }
         }
         catch
         {
@@ -102,4 +125,6 @@ public sealed class WebRequest : Waitable, IDisposable
             throw;
         }
     }
+
+    IOException TooLong() => new($"the answer is longer than {most} bytes");
 }

@@ -76,7 +76,7 @@ public abstract partial class BattleBase
         var field = LevelManager.Instance.BattleRect.ToRect();
         var distance = curShootBallInfo.raidus + wallDistance;
         volley.Landing = standing.Start with { X = Math.Clamp(x, field.Min.X + distance, field.Max.X - distance) };
-        volley.LandedAt = Clock.Now;
+        volley.SinceLanding = 0;
         ShowBallsHome(1);
         ShowHomeMark();
         SendWaitingBallsHome();

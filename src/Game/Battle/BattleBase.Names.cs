@@ -54,7 +54,7 @@ public abstract partial class BattleBase
     public Vector2 fireV { get => volley.Direction; set => volley.Direction = value; }
     public int shootBallCounter { get => volley.Shot; set => volley.Shot = value; }
     public int fallBallCounter { get => volley.Home; set => volley.Home = value; }
-    public float firsetFallPosTime { get => volley.LandedAt; set => volley.LandedAt = value; }
+    public float firsetFallPosTime { get => Clock.Now - volley.SinceLanding; set => volley.SinceLanding = Clock.Now - value; }
     public float tC { get => volley.SinceLastBall; set => volley.SinceLastBall = value; }
     public float waitTimeCounter { get => volley.SinceStrayBalls; set => volley.SinceStrayBalls = value; }
     public bool interRuptFire { get => volley.IsCutShort; set => volley.IsCutShort = value; }

@@ -12,10 +12,15 @@ public abstract partial class BattleBase
     /// <summary>On some levels the bricks stay where they are.</summary>
     protected virtual bool RowsFall => true;
 
+    /// <summary>The volley has decided the level: nothing moves any more.</summary>
+    protected virtual bool IsLostByVolley => false;
+
     protected virtual IEnumerator<Wait> Fall_Enter()
     {
         // For the rules of one-shot levels.
         Node.Send("OnFallEnter");
+        if (IsLostByVolley)
+            yield break;
         // An animal has to get out before its cage goes.
         if (HasUnitInRow(1, static unit => unit.UnitPrefabKey == BrickType.Cage))
             yield return Wait.Seconds(1);

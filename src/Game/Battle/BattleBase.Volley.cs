@@ -73,11 +73,12 @@ public abstract partial class BattleBase
             fsm.ChangeState(BattleStates.Fall);
             return;
         }
-        if (!volley.IsCutShort && volley.SpeedUps < untilSpeedUp.Length && Clock.Now > volley.LandedAt + untilSpeedUp[volley.SpeedUps])
+        volley.SinceLanding += Clock.Delta;
+        if (!volley.IsCutShort && volley.SpeedUps < untilSpeedUp.Length && volley.SinceLanding > untilSpeedUp[volley.SpeedUps])
             HurryUp();
-        if (!volley.HasHintedRecall && Clock.Now > volley.LandedAt + untilRecallHint && standing.Balls - volley.Home <= lastFewBalls)
+        if (!volley.HasHintedRecall && volley.SinceLanding > untilRecallHint && standing.Balls - volley.Home <= lastFewBalls)
             HintRecall();
-        if (!volley.IsCutShort && Clock.Now > volley.LandedAt + untilRecall)
+        if (!volley.IsCutShort && volley.SinceLanding > untilRecall)
             ReycleAllBalls(true, 0.2f);
         volley.SinceStrayBalls += Clock.Delta;
         if (volley.SinceStrayBalls < strayTime)

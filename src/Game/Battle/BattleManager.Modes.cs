@@ -19,6 +19,8 @@ public sealed partial class BattleManager
     /// <summary>The level's own rules declare it lost, and show that themselves.</summary>
     public void Lose() => standing.IsLost = true;
 
+    protected override bool IsLostByVolley => standing.IsLost && !IsSurvival;
+
     /// <summary>Volleys left on a survival level.</summary>
     public int GetRound() => IsSurvival && LevelManager.Instance.GetLevelConfig() is { } level ? level.RoundCounter - standing.Round : 0;
 

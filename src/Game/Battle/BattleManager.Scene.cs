@@ -28,6 +28,7 @@ public sealed partial class BattleManager
                 UIManager.Ins.Show(UIKey.UI_OneShotBattle);
                 break;
             case LevelMetrix.SURVIVAL:
+                refreshKeynum();
                 UIManager.Ins.Show(UIKey.UI_SURIVAL_BATTLEPAGE);
                 PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
                 break;

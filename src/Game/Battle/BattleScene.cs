@@ -10,7 +10,9 @@ static class BattleScene
     static Node Build()
     {
         var battle = new BattleManager();
-        return Build("Battle", battle, Background(battle), floor: -7);
+        var scene = Build("Battle", battle, Background(battle), floor: -7);
+        battle.Node.Add(new OneShootBattleManager());
+        return scene;
     }
 
     /// <param name="floor">Where balls come home.</param>

@@ -15,7 +15,9 @@ public sealed class Volley
     /// <summary>Where the first ball landed, and all gather.</summary>
     public Vector2? Landing;
 
-    public float LandedAt = float.PositiveInfinity;
+    /// <summary>Since the first ball landed; counted here, as the clock grows coarse over a long day.</summary>
+    public float SinceLanding = float.NegativeInfinity;
+
     public float SinceLastBall;
     public float SinceStrayBalls;
 

@@ -24,7 +24,8 @@ public sealed partial class BattleCollectAbleWatcher : Component
     /// <summary>On the slots; "active" when something has landed there.</summary>
     public Animator[] tarAnis = [];
 
-    public Slider sld_starPercent = null!;
+    /// <summary>Not where there are no stars to win.</summary>
+    public Slider? sld_starPercent;
 
     /// <summary>Pop up when they wake.</summary>
     public Node[] stars = [];
@@ -47,8 +48,7 @@ public sealed partial class BattleCollectAbleWatcher : Component
 
     protected override void OnFrame()
     {
-        var bar = sld_starPercent.Value;
-        if (bar == goal)
+        if (sld_starPercent is not { Value: var bar } || bar == goal)
             return;
         bar += (goal - bar) * (1 - MathF.Exp(-glide * Clock.Delta));
         ShowBar(MathF.Abs(goal - bar) < 0.002f ? goal : bar);
@@ -65,6 +65,8 @@ public sealed partial class BattleCollectAbleWatcher : Component
 
     void ShowBar(float value)
     {
+        if (sld_starPercent is null)
+            return;
         sld_starPercent.Value = value;
         var mark = 0f;
         for (var i = 0; i < stars.Length; i++)

@@ -7,6 +7,9 @@ public sealed partial class BattlePanel
 
     bool isSkip;
 
+    /// <summary>Live events and others know of the win.</summary>
+    bool isCounted;
+
     public GameWinPanel WinPanel = null!;
     public GameWinOrOverPanel LosePanel = null!;
 
@@ -23,8 +26,7 @@ public sealed partial class BattlePanel
         foreach (var question in (string[])[UIKey.UI_QuitRetryBox, UIKey.UI_LoseRetry])
             if (UIManager.Ins.BoxIsOpened(question))
                 UIManager.Ins.Hide(question, true);
-        mEventsControl.RefreshData();
-        WinPanel.Count();
+        CountWin();
         isSkip = false;
         btn_pause.IsInteractable = false;
         Run(ShowWin());
@@ -80,10 +82,23 @@ public sealed partial class BattlePanel
         LevelManager.Instance.SkipEndAddScore();
     }
 
-    /// <summary>The player leaves, or closes the window, before the reward is taken.</summary>
+    void CountWin()
+    {
+        isCounted = true;
+        mEventsControl.RefreshData();
+        WinPanel.Count();
+    }
+
+    /// <summary>The player leaves, or closes the window, before the reward is taken: a win counts as a whole, for everything.</summary>
     void PayOpenReward()
     {
-        if (Battle.isWin && Player.CurrentLevelNum > LevelManager.LevelNumberToLoad)
+        if (!Battle.isWin)
+            return;
+        if (!isCounted)
+            CountWin();
+        if (Player.CurrentLevelNum == LevelManager.LevelNumberToLoad)
+            Battle.DoAddEndScore().MoveNext();
+        if (Player.CurrentLevelNum > LevelManager.LevelNumberToLoad)
             WinPanel.PayAtEnd();
     }
 

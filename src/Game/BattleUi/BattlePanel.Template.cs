@@ -48,6 +48,6 @@ public sealed partial class BattlePanel
         return new RectNode("Header", 400, 210).With(
             Row(12, panel.Looks.OnlyHard(Picture("Ui/icon_warning", 54)), panel.txt_level.Hugging()).At(Align.Center, 0, 44),
             targets.BuildStars(330).At(Align.Center, -14, -28),
-            panel.Streak.obj_aimtime.At(Align.Center, 0, -88));
+            panel.Streak.AimClock.At(Align.Center, 0, -88));
     }
 }

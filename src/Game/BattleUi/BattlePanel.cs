@@ -56,7 +56,6 @@ public sealed partial class BattlePanel : UIBase
         Volley.Undoing = EndUndoLesson;
         btn_pause.Clicked = OnClickPause;
         btn_TapToSkip.Clicked = OnClickSkip;
-        obj_setting.tran_settingPause.Node.Position = btn_pause.Node.Position;
     }
 
     protected override void OnEnable()
@@ -93,7 +92,7 @@ public sealed partial class BattlePanel : UIBase
         CancelCalls();
         StopRoutines();
         HideAll();
-        btn_pause.IsInteractable = false;
+        btn_pause.IsInteractable = isCounted = false;
         var level = Level!;
         txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", level.Number);
         Volley.ShowUndoPrice(isFree: level.Number < firstLevelThatSellsUndo && !Player.Withdrawned);
@@ -174,7 +173,7 @@ public sealed partial class BattlePanel : UIBase
                 or BattleBase.BattleStates.Win)
             return;
         GameSoundManager.instance.playSound("button");
-        obj_setting.Node.Active = true;
+        obj_setting.Open(btn_pause);
         Battle.IsPause = true;
     }
 

@@ -50,14 +50,4 @@ public sealed partial class BattleReadyPanel
         txt_TarTitle.Text = LanUtil.getValue(key);
         txt_TarTitle.Node.Need<CLabel>().SetKeyValue(key, "");
     }
-
-    /// <summary>Only a win brings the streak back, one longer.</summary>
-    void TakeStreakAlong()
-    {
-        mEventControl.RefreshData();
-        if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not { } streak)
-            return;
-        mEventControl.TempRepeatedWinCount = streak.Score;
-        Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
-    }
 }

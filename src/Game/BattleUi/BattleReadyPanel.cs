@@ -135,64 +135,20 @@ public sealed partial class BattleReadyPanel : UIBase
     {
         // Out of sight, only to have it ready in the battle.
         GameEffectManager.instance.PlayEffectGet("doubleBall_fx", new(0, 10000));
-        if (BattleReadyControl.CurrentLevelNum > GameSetting.MaxLevelCount)
+        if (!NextLevel.Exists)
         {
             Log.Debug("Reach Max Level");
             return;
         }
         isLeaving = true;
-        if (!PayStamina())
-            return;
-        TakeStreakAlong();
-        EnterBattle();
-        PrepareBalls();
-        // Behind the loading screen nobody notices the pause.
-        GC.Collect();
-        Hide(true);
-    }
-
-    /// <summary>Who has too little is sent to the box of lives.</summary>
-    bool PayStamina()
-    {
-        if (Player.IsUnlimitSp)
-            return true;
-        if (Player.Sp >= GameSetting.mCostSp)
+        if (!NextLevel.Pay())
         {
-            Manager.SetSp(Player.Sp - GameSetting.mCostSp);
-            return true;
-        }
-        Control<SpBoxControl>(UIKey.UI_SpBox).BoxType = ESpBoxType.Normal;
-        Hide(true);
-        GlobalValue.isMainMenuOpenSpBox = true;
-        UIManager.Ins.Show(UIKey.UI_SpBox);
-        return false;
-    }
-
-    static void EnterBattle()
-    {
-        GlobalValue.isUnlimitSpEnter = Player.IsUnlimitSp;
-        LevelManager.LevelPlayMode = 0;
-        LevelManager.LevelNumberToLoad = Player.CurrentLevelNum;
-        LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
-        UIManager.Ins.Hide(UIKey.UI_Main, false);
-        GlobalValue.curEventSign = E_EventSign.None;
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "Battle";
-        GlobalValue.levelway = G_level_way._new;
-        UIManager.Ins.Show(UIKey.UI_Loading);
-    }
-
-    /// <summary>Many balls of the chosen skin, none of any other.</summary>
-    static void PrepareBalls()
-    {
-        if (!BallManager.Instance.Alive())
+            Hide(true);
+            NextLevel.OfferLives();
             return;
-        var pools = ObjPoolManager.Instance;
-        var chosen = Player.CurBall.ballType;
-        var template = BallManager.Instance.getBallStruct(chosen);
-        if (!pools.ContainPool(template.Need<PoolAble>().ObjTypeInPool))
-            pools.AllocateAPool(template, 50, 200);
-        foreach (var skin in BallManager.Instance.ballList)
-            if (skin.ballType != chosen)
-                pools.DeleteAPool(skin.ball);
+        }
+        UIManager.Ins.Hide(UIKey.UI_Main, false);
+        NextLevel.Enter();
+        Hide(true);
     }
 }

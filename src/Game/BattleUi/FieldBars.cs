@@ -70,7 +70,7 @@ public sealed class FieldBars : HudPart
     void FitToField()
     {
         var scale = GameHelper.GetGameAdaptateValue();
-        var field = new Vector2(Canvas.Reference.X, ConstValue.GameCenterRectH) / GameHelper.FieldShare(ConstValue.GameAdaptate);
+        var field = new Vector2(Canvas.Reference.X, ConstValue.GameCenterRectH) / GameHelper.FieldShare;
         foreach (var bar in (RectNode[])[TopWiget, BottomWiget, RecyleWiget, bottomBg])
         {
             bar.Zoom = scale;

@@ -56,6 +56,13 @@ public sealed class SettingUI : Component
             btn_openRetryBox.Clicked = OnClickRetry;
     }
 
+    /// <param name="pause">Lies under its counterpart here.</param>
+    public void Open(Button pause)
+    {
+        Node.Active = true;
+        tran_settingPause.Node.Position = pause.Node.Position;
+    }
+
     protected override void OnEnable()
     {
         refreshMBtn();

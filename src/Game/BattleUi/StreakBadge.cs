@@ -14,8 +14,6 @@ public sealed class StreakBadge : Component
     /// <summary>The strip is unfolded.</summary>
     bool buffIsInfoState;
 
-    double mtime;
-
     public Button btn_buff = null!;
     public Image img_buff = null!;
 
@@ -27,9 +25,7 @@ public sealed class StreakBadge : Component
     public Node obj_eventAim = null!;
 
     /// <summary>How long the aim line stays longer; it stands elsewhere on the screen, and makes room for the strip.</summary>
-    public Node obj_aimtime = null!;
-
-    public Label txt_aimtime = null!;
+    public AimClock AimClock = null!;
 
     /// <summary>How many of the event's targets the streak at stake has reached; 0 without one.</summary>
     static int StreakLevel => UIManager.Ins.Control<EventsControl>(UIKey.UI_Events) is { OpenRepeatedWin: true } events
@@ -39,7 +35,7 @@ public sealed class StreakBadge : Component
 
     public static StreakBadge Build()
     {
-        var badge = new StreakBadge { txt_eventDiamond = Text(40, 58), txt_eventBall = Text(40, 58), txt_aimtime = Text(32, 130) };
+        var badge = new StreakBadge { txt_eventDiamond = Text(40, 58), txt_eventBall = Text(40, 58), AimClock = AimClock.Build() };
         var aim = new Image(Assets.Get<Sprite>(ConstValue.UIPropIconPath + "item_icon_aim.png")) { TakesPointer = false, KeepsAspect = true };
         badge.obj_eventAim = new RectNode("Aim", 80, 66).With(aim.Framed(66, 60));
         // Below the bar, where it covers neither the level nor the score, and larger than the bar has room for.
@@ -50,8 +46,6 @@ public sealed class StreakBadge : Component
         badge.img_buff = new Image { KeepsAspect = true }.Framed(104, 104);
         badge.img_buff.With(Blank(44, 44, keepsAspect: true).At(Align.LowerRight, 2, 0));
         badge.btn_buff = badge.img_buff.Node.Add(new Button());
-        badge.obj_aimtime = Plate("Ui/counter_pill", 176, 44).With(
-            Picture("Ui/icon_crosshair", 46).At(Align.Left, -4), badge.txt_aimtime.At(Align.Center, 20, 1));
         return badge.Framed(108, 108).With(
             new RectNode("Large", 0, 0) { Zoom = 1.7f }.With(badge.rectTra_RepeatBuff).At(Align.LowerLeft, -130, -190),
             badge.btn_buff.At(Align.Center));
@@ -62,14 +56,12 @@ public sealed class StreakBadge : Component
 
     protected override void OnCreate() => btn_buff.Clicked = OnClickBuff;
 
-    protected override void OnDisable() => CancelCalls();
-
     public void Refresh()
     {
         StopRoutines();
-        CancelCalls();
         buffIsInfoState = false;
-        obj_aimtime.Active = btn_buff.Node.Active = false;
+        AimClock.Hide();
+        btn_buff.Node.Active = false;
         var streak = StreakLevel;
         txt_eventDiamond.Node.Parent!.Active = streak > 0;
         txt_eventBall.Node.Parent!.Active = streak > 1;
@@ -88,7 +80,7 @@ public sealed class StreakBadge : Component
         if (StreakLevel is > 0 and var streak)
             foreach (var wait in FlyIn(streak))
                 yield return wait;
-        refreshAimTime();
+        AimClock.refreshAimTime();
     }
 
     IEnumerable<Wait> FlyIn(int streak)
@@ -121,17 +113,9 @@ public sealed class StreakBadge : Component
     {
         buffIsInfoState = !buffIsInfoState;
         rectTra_RepeatBuff.ScaleTo(new Vector2(buffIsInfoState ? 1 : 0, 1), foldTime);
-        refreshAimTime();
-    }
-
-    void refreshAimTime()
-    {
-        CancelCalls(nameof(refreshAimTime));
-        obj_aimtime.Active = !buffIsInfoState && Player.AddAimNum > 0;
-        if (!obj_aimtime.Active)
-            return;
-        mtime = Player.LimitAddAim!.time - GameHelper.GetCurTimestamp();
-        txt_aimtime.Text = GameHelper.FormatBattleTime(mtime);
-        CallLater(nameof(refreshAimTime), 1);
+        if (buffIsInfoState)
+            AimClock.Hide();
+        else
+            AimClock.refreshAimTime();
     }
 }

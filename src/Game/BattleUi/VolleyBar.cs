@@ -14,6 +14,9 @@ public sealed class VolleyBar : HudPart
     /// <summary>For reports.</summary>
     public string LevelType = G_level_type._continuous, UndoType = G_coin_use_g_use_type._normal_withdraw;
 
+    /// <summary>With each undo the next one costs more.</summary>
+    public bool GetsDearer;
+
     public Button btn_withdrawn = null!;
     public Fader UndoFader = null!;
     public Node obj_withdrawnFree = null!;
@@ -22,6 +25,9 @@ public sealed class VolleyBar : HudPart
     public Label txt_withdrawnCost = null!;
 
     public Button btn_recyle = null!;
+
+    /// <summary>The buttons' grounds, where hard levels don't change them.</summary>
+    public Image? img_undobg, img_recylebg;
 
     /// <summary>Points at the button that calls the balls home.</summary>
     public Node obj_recyleGuide = null!;
@@ -37,20 +43,30 @@ public sealed class VolleyBar : HudPart
         (OZKEvent.EventType.Game_Retry, _ => SetUndoEnabled(false)),
     ];
 
-    bool CanPayUndo => obj_withdrawnFree.Active || Player.Diamond >= GameSetting.mWithdrawnCost;
+    int Price => GameSetting.mWithdrawnCost + (GetsDearer ? GameSetting.mWithDrawnAddCost * Player.WithDrawnCount : 0);
 
-    /// <param name="looks">Gets the buttons' colours.</param>
-    public static VolleyBar Build(LevelLooks looks)
+    bool CanPayUndo => obj_withdrawnFree.Active || Player.Diamond >= Price;
+
+    /// <param name="looks">Gets the buttons' colours, where there are hard levels.</param>
+    public static VolleyBar Build(LevelLooks? looks = null)
     {
         var bar = new VolleyBar { btn_withdrawn = new Button(), btn_recyle = new Button(), UndoFader = new Fader() };
         bar.btn_withdrawn.Framed(330, 176, new TouchArea(), bar.UndoFader);
-        looks.Add(bar.btn_withdrawn, static tone => Plate("Ui/button_" + tone, 330, 176));
+        bar.btn_recyle.Framed(560, 176, new TouchArea());
+        if (looks is null)
+        {
+            bar.btn_withdrawn.With(bar.img_undobg = Plate("Ui/button_blue", 330, 176));
+            bar.btn_recyle.With(bar.img_recylebg = Plate("Ui/button_green", 560, 176));
+        }
+        else
+        {
+            looks.Add(bar.btn_withdrawn, static tone => Plate("Ui/button_" + tone, 330, 176));
+            looks.Add(bar.btn_recyle, static tone => Plate(tone == "blue" ? "Ui/button_green" : "Ui/button_yellow", 560, 176));
+        }
         bar.txt_withdrawnCost = Text(54, 110, Tone.Blue.Letters);
         bar.btn_withdrawn.With(Row(18, Picture("Ui/sign_undo", 84),
             Row(8, Picture("Ui/icon_diamond", 60), bar.txt_withdrawnCost.Hugging()),
             bar.obj_withdrawnFree = Words("ui_battle_free", 54, 164, Tone.Blue.Letters).Hugging()).At(Align.Center, 0, 6));
-        bar.btn_recyle.Framed(560, 176, new TouchArea());
-        looks.Add(bar.btn_recyle, static tone => Plate(tone == "blue" ? "Ui/button_green" : "Ui/button_yellow", 560, 176));
         bar.btn_recyle.With(Row(20, Picture("Ui/sign_arrow_down", 62),
             Words("ui_battle_recall", 64, 360, upper: true).Hugging()).At(Align.Center, 0, 8));
         bar.obj_recyleGuide = TipGuideHand.Build(150).Hidden().At(Align.Center, 170, -10);
@@ -87,7 +103,7 @@ public sealed class VolleyBar : HudPart
     {
         obj_withdrawnFree.Active = isFree;
         txt_withdrawnCost.Node.Parent!.Active = !isFree;
-        txt_withdrawnCost.Text = GameSetting.mWithdrawnCost.ToString();
+        txt_withdrawnCost.Text = Price.ToString();
     }
 
     void OnClickUndo()
@@ -122,8 +138,13 @@ public sealed class VolleyBar : HudPart
             ShowUndoPrice(isFree: false);
             return;
         }
-        PlayerInfoManager.instance.AddDiamond(-GameSetting.mWithdrawnCost);
-        AnalyticsCtrl.Instance.G_coin_use(UndoType, 0, GameSetting.mWithdrawnCost, Player.TotalDiamond - Player.Diamond);
+        var price = Price;
+        PlayerInfoManager.instance.AddDiamond(-price);
+        AnalyticsCtrl.Instance.G_coin_use(UndoType, 0, price, Player.TotalDiamond - Player.Diamond);
+        if (!GetsDearer)
+            return;
+        PlayerInfoManager.instance.SetWithDrawnCount(Player.WithDrawnCount + 1);
+        ShowUndoPrice(isFree: false);
     }
 
     /// <summary>The player comes back from buying diamonds, or from not buying any.</summary>
@@ -137,7 +158,7 @@ public sealed class VolleyBar : HudPart
             return;
         // The diamond box still counts up what was bought, from before this payment.
         if (!obj_withdrawnFree.Active)
-            GlobalValue.withdrawnCost = GameSetting.mWithdrawnCost;
+            GlobalValue.withdrawnCost = Price;
         Undo();
     }
 

@@ -13,7 +13,9 @@ public static class GameSetting
     }
 
     /// <summary>The last level there is, whether it came with the game or with an update.</summary>
-    public static int MaxLevelCount => asset.MaxLevelCount;
+    public static int MaxLevelCount => Math.Max(BuiltInLevelCount, VersionManager.instance?.GetMaxLevel() ?? 0);
+
+    public static int BuiltInLevelCount => asset.MaxLevelCount;
 
     public static string mLocalization => asset.localization;
 

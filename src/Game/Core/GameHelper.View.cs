@@ -12,11 +12,12 @@ public static partial class GameHelper
     /// How much of its usual height the battle shows. Wide views show less and so fill their width, down to a limit from
     /// which on there is room left at the sides.
     /// </summary>
-    public static float FieldShare(float least) => Math.Clamp(UIBase.WidestByWidth * View.Height / View.Width, least, 1);
+    public static float FieldShare => Math.Clamp(UIBase.WidestByWidth * View.Height / View.Width,
+        LevelManager.IsOldSurvival ? ConstValue.SurvivalGameAdaptate : ConstValue.GameAdaptate, 1);
 
     /// <summary>How high the bands above and below the battle's field are, as a factor.</summary>
     public static float GetGameAdaptateValue() =>
-        (Canvas.Reference.Y - ConstValue.GameCenterRectH / FieldShare(ConstValue.GameAdaptate)) / (Canvas.Reference.Y - ConstValue.GameCenterRectH);
+        (Canvas.Reference.Y - ConstValue.GameCenterRectH / FieldShare) / (Canvas.Reference.Y - ConstValue.GameCenterRectH);
 
     /// <summary>Lifts an effect or a model, with all that is awake below it, to another layer.</summary>
     public static void SetFxSortLayer(Node obj, string layerid)

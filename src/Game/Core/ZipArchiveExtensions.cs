@@ -53,7 +53,12 @@ public static class ZipArchiveExtensions
         var fresh = path + ".new";
         try
         {
-            entry.ExtractToFile(fresh, true);
+            using (var from = entry.Open())
+            using (var to = File.Create(fresh))
+            {
+                from.CopyTo(to);
+                to.Flush(flushToDisk: true);
+            }
             File.Move(fresh, path, true);
         }
         catch

@@ -40,7 +40,7 @@ public sealed partial class SDKManager
 
     public void OnFaceBookLoginSuccess()
     {
-        FeatureLinks.SocialLoginSucceeded();
+        RemoteServerManager.instance.GetFirebaseFaceBooUserCallBack();
         EndSocialLogin(UIKey.UI_FaceBookLoginOk);
     }
 

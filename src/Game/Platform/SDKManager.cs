@@ -31,7 +31,10 @@ public sealed partial class SDKManager : Component
     public static string CountryCode => Instance.Alive() ? Instance.NativeMgr.GetCountryCode() : RegionInfo.CurrentRegion.TwoLetterISORegionName;
 
     /// <summary>Whether screens should show a button for signing in.</summary>
-    public static bool OffersSignIn => Instance is { RemoteMgr.CanLogin: true } && !FeatureLinks.IsSignedIn();
+    public static bool OffersSignIn => Instance is { RemoteMgr.CanLogin: true } && !IsSignedIn;
+
+    /// <summary>Whether a social account keeps the player's progress.</summary>
+    public static bool IsSignedIn => RemoteServerManager.instance.Alive() && RemoteServerManager.instance.IsFaceBookLoginIn();
 
     protected override void OnCreate()
     {

@@ -5,7 +5,7 @@ public interface ILocalDataInterface
 {
     string GetHashKey();
 
-    void FromCfg<TRow>(TRow cfg);
+    void FromCfg<TRow>(TRow cfg) { }
 
     void FromJson(string jsonStr);
 }

@@ -3,28 +3,24 @@ namespace BrickVolley;
 /// <summary>The records of one type that came from the cloud, by their key there.</summary>
 public static class LocalDataCenter<T> where T : class, ILocalDataInterface, new()
 {
-    static T? single;
-    static Dictionary<string, T>? collection;
-
-    public static void SetLocalSingle(T v) => single = v;
-
-    public static void SetRemoteSingle(T v) => single = v;
-
-    public static T? GetSingle() => single;
-
+    /// <summary>One that can't be read is an error, and the one before it stays.</summary>
     public static void LoadSingleFromRemoteJson(string key, string str)
     {
         var record = new T();
-        AddSingleRemote(key, record);
         record.FromJson(str);
+        AddSingleRemote(key, record);
     }
 
     public static void AddSingleRemote(string key, T v)
     {
-        (collection ??= [])[key] = v;
-        SetRemoteSingle(v);
+        if (GetCollectionDic() is not { } collection)
+            RemoteRecords.Collections[typeof(T)] = collection = [];
+        collection[key] = v;
     }
 
-    /// <summary>Nothing until the first record arrived.</summary>
-    public static Dictionary<string, T>? GetCollectionDic() => collection;
+    /// <summary>Nothing until the first record arrived. In the order in which they first came.</summary>
+    public static Dictionary<string, T>? GetCollectionDic() =>
+        (Dictionary<string, T>?)RemoteRecords.Collections.GetValueOrDefault(typeof(T));
+
+    public static void Forget() => RemoteRecords.Collections.Remove(typeof(T));
 }

@@ -17,11 +17,11 @@ public sealed partial class UIManager
             case UIKey.UI_Main:
                 Show(UIKey.UI_Quit);
                 break;
-            case UIKey.UI_Shop or UIKey.UI_BallBag or UIKey.UI_Events or UIKey.UI_SurvivalMapPanelA:
+            case UIKey.UI_Shop or UIKey.UI_BallBag or UIKey.UI_Events:
                 Show(UIKey.UI_Main);
                 break;
             case UIKey.UI_BattleTop or UIKey.UI_OneShotBattle or UIKey.UI_ClaimRewardA or UIKey.UI_LevelReward
-                or UIKey.UI_SurvivalMap or UIKey.UI_SURIVAL_BATTLEPAGE or UIKey.UI_SurivalBattlePageA:
+                or UIKey.UI_SurvivalMap or UIKey.UI_SurvivalMapPanelA or UIKey.UI_SURIVAL_BATTLEPAGE or UIKey.UI_SurivalBattlePageA:
                 EventManager.Instance.DispatchEvent(OZKEvent.EventType.CLICKBACK);
                 break;
         }

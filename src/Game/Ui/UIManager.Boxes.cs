@@ -15,6 +15,14 @@ public sealed partial class UIManager
     /// <summary>The box just below the top one; empty when there is none.</summary>
     public string GetLastBox() => mPopupUIList.Count < 2 ? "" : mPopupUIList[^2].mUIKey;
 
+    /// <summary>Those that the back key would close.</summary>
+    public void CloseBoxes()
+    {
+        ClearStack();
+        foreach (var box in mPopupUIList.ToArray())
+            BackFromBox(box);
+    }
+
     /// <summary>A box closes: the mask and the box stacked before it follow.</summary>
     public void RemovePopupUI(string key, bool isDestroy)
     {

@@ -26,14 +26,14 @@ public sealed class TargetBarTests : HudTest
     {
         Begin();
         ShowScore(score);
-        Assert.Equal(bar, Bar.sld_starPercent.Value, 3);
+        Assert.Equal(bar, Bar.sld_starPercent!.Value, 3);
         Assert.Equal(stars, Bar.stars.Count(static star => star.Active));
 
         // An undo doesn't take it back, a new beginning does.
         ShowScore(Math.Min(score, 1));
-        Assert.Equal(bar, Bar.sld_starPercent.Value, 3);
+        Assert.Equal(bar, Bar.sld_starPercent!.Value, 3);
         ShowScore(0);
-        Assert.Equal(0, Bar.sld_starPercent.Value);
+        Assert.Equal(0, Bar.sld_starPercent!.Value);
     }
 
     [Fact]

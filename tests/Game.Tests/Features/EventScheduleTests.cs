@@ -34,7 +34,7 @@ public sealed class EventScheduleTests : PlayerGame
                 }
                 Assert.Equal(wins[sign], window.Score);
                 wins[sign]++;
-                Manager.SetEventData(sign, -1, 1, window.Score + 1, -1, -1, 1);
+                Manager.SetEventData(sign, -1, 1, window.Score + 1, -1, -1, 5);
             }
             Host.Run(0.2f);
             if (hour % 5 == 0)

@@ -31,6 +31,9 @@ public sealed class SeasonPassTests : HomeTest
             Assert.Equal(Season.GetTheMaxLevelPlayerCanGet(), Taken(Player.AlreadyFreeRewardStarCount));
             Assert.Equal(day < 15 ? 0 : Taken(Player.AlreadyFreeRewardStarCount), Taken(Player.AlreadyClaimRewardStarCount));
             Click(Page.btn_Close);
+            // On some days the stars also complete the daily challenge.
+            Host.Run(1);
+            World.Find<DailyActivePanel>()?.Hide(true);
             Host.Jump += TimeSpan.FromDays(1);
         }
         Assert.Equal(40, Taken(Player.AlreadyClaimRewardStarCount));

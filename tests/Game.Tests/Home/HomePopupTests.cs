@@ -63,6 +63,7 @@ public sealed class HomePopupTests : HomeTest
     [Fact]
     public void TheDailyChallengeComesByItselfOnceAndThenWhenItIsDone()
     {
+        Player.DailyActiveFirstShowBoxed = false;
         Assert.Equal([UIKey.UI_DailyActive], Boxes(20));
         Assert.Empty(Boxes(20));
 

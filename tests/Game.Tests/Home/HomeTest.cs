@@ -13,6 +13,8 @@ public abstract class HomeTest : ScreenTest
     protected HomeTest()
     {
         StartServices();
+        // It would open by itself and cover what is to be pressed.
+        Player.DailyActiveFirstShowBoxed = true;
         Log.Written += Listen;
     }
 

@@ -67,7 +67,7 @@ public sealed class ShellBoxTests : StartTest
         Start();
         HaveAddresses();
         SDKManager.Instance.RemoteMgr = new SocialLogin();
-        FeatureLinks.IsSignedIn = () => isSignedIn;
+        RemoteServerManager.instance.GetFirebaseUserCallBack($$"""{"UID":"somebody","facebook":"{{(isSignedIn ? "true" : "")}}"}""");
         var panel = Box<SettingPanel>(UIKey.UI_Setting).Node;
 
         Assert.Equal(height, ((RectNode)panel.Child("Content/Box")!).Height);

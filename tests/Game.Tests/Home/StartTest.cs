@@ -1,3 +1,5 @@
+using BrickVolley.Tests.Road;
+
 namespace BrickVolley.Tests.Home;
 
 /// <summary>The whole program from its first moment on.</summary>
@@ -30,7 +32,10 @@ public abstract class StartTest : GameTest
     }
 
     /// <summary>A level with a few plain bricks in one row, where downloaded ones lie.</summary>
-    protected void WriteLevel(int number, int bricks = 1, int hits = 5)
+    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL) =>
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), Level(number, bricks, hits));
+
+    protected static byte[] Level(int number, int bricks = 1, int hits = 5)
     {
         var level = new LevelData
         {
@@ -45,7 +50,7 @@ public abstract class StartTest : GameTest
         using var content = new MemoryStream();
         using (var writer = new BinaryWriter(content))
             level.Save(LevelController.MAP_FILE_VERSION, writer);
-        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, $"{number}.map"), content.ToArray());
+        return content.ToArray();
     }
 
     /// <summary>Starts the program and waits until the home screen stands.</summary>
@@ -64,6 +69,18 @@ public abstract class StartTest : GameTest
     }
 
     protected void Click(Node node) => Host.Click(UIManager.Ins.UICamera!.ToScreen(((RectNode)node).WorldArea.Center));
+
+    protected void Until(string what, Func<bool> condition, float seconds = 30) =>
+        Assert.True(Host.RunUntil(condition, seconds), $"Never came: {what}. He is at {RandomPlayerTests.Where()}\n{string.Join("\n", Errors)}");
+
+    /// <summary>Waits until the button is there and answers.</summary>
+    protected void Press(Func<Button?> find)
+    {
+        Until("a button", () => !IsLoading && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading) && find() is { IsActive: true, Answers: true });
+        // Boxes pop in.
+        Host.Run(0.4f);
+        Click(find()!.Node);
+    }
 
     /// <summary>The button or other part of a screen that says so, in English.</summary>
     protected void ClickText(string text) =>

@@ -10,7 +10,7 @@ public class TemplateTests : BattleTest
     public TemplateTests()
     {
         var sdk = new SDKManager();
-        World.Root.Add(new Node("Platform", sdk));
+        World.Root.Add(new Node("Platform", sdk, new RemoteServerManager()));
         sdk.InitSDK();
         DataCenter.Ins.InitDatas();
         // The first picture follows the start, which is over here.

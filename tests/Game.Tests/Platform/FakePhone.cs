@@ -58,6 +58,11 @@ sealed class FakePhone : INativeObject
 
     public object? Invoke(string method, IReadOnlyList<string> arguments)
     {
+        if (!method.StartsWith("get"))
+        {
+            Calls.Add($"{method}({string.Join("|", arguments)})");
+            return null;
+        }
         var name = method["get".Length..];
         return Missing.Contains(name) ? null : new Bridge(this, name);
     }

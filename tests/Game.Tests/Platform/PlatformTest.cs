@@ -60,6 +60,7 @@ public abstract class PlatformTest : GameTest
     {
         var sdk = new SDKManager { Platform = platform };
         World.Root.Add(new Node("platform", sdk));
+        World.Root.Add(new Node("cloud", new RemoteServerManager()));
         sdk.InitSDK();
         Phone.Calls.Clear();
         Events.Clear();

@@ -21,8 +21,6 @@ public class PurchaseTests : PlatformTest
     [Fact]
     public void APurchaseComesBackAsAnOrderAndIsGrantedOnce()
     {
-        var uploads = 0;
-        FeatureLinks.UploadPlayer = () => uploads++;
         Sdk.PayMgr.GetPurchaseVOByProdcutID(diamonds)!.shopItemId = "41";
         Sdk.PayMgr.Purchase(diamonds, "default");
         Sdk.PayMgr.Purchase(diamonds, "default");
@@ -37,7 +35,7 @@ public class PurchaseTests : PlatformTest
         Assert.Equal(2, Events.Count(heard => heard == OZKEvent.EventType.UI_PurchaseSuccess));
         Assert.Equal(2 * 1.99f, Player.TotalPay, 0.001f);
         Assert.True(Player.IsPayer);
-        Assert.Equal(2, uploads);
+        Assert.Equal(2, Phone.CallsOf("GetFireStoreDocument").Count());
         Assert.Equal(["AnalyticsBridge.SendPurchaseEvent(1.99|USD)", "AnalyticsBridge.SendPurchaseEvent(1.99|USD)"], Phone.CallsOf("SendPurchaseEvent"));
         Assert.Equal(
             [$"g_iap: iap_try, {diamonds}, ", $"g_iap: iap_complete, {diamonds}, GPA.1", $"g_iap: iap_complete, {diamonds}, GPA.2"],

@@ -192,4 +192,26 @@ public class PlayerRulesTests : PlayerGame
         Assert.Same(Player.MyBalls[1], Player.CurBall);
         Assert.Same(Player.MyBalls[0], Player.LastBall);
     }
+
+    [Fact]
+    public void A_cloud_document_brings_the_whole_record()
+    {
+        var properties = typeof(PlayerInfo7).GetProperties().Where(property => property.SetMethod is { IsPublic: true }).ToList();
+        foreach (var (number, property) in properties.Index())
+            if (property.PropertyType == typeof(bool))
+                property.SetValue(Player, true);
+            else if (property.PropertyType.IsPrimitive)
+                property.SetValue(Player, Convert.ChangeType(100 + number, property.PropertyType));
+            else if (property.PropertyType == typeof(string))
+                property.SetValue(Player, "\"ü" + number);
+        Player.MyBalls.Add(new() { ballType = (BallType)14, time = 1.5 });
+        Player.EventDatas.Add(new() { Score = 3, EndTime = 1.5 });
+        Player.DailyActiveTarDatas[2] = new() { num = 4 };
+
+        var other = new PlayerInfo7();
+        other.FromJson(Player.ToJson());
+
+        Assert.All(properties, property => Assert.Equivalent(property.GetValue(Player), property.GetValue(other), strict: true));
+        Assert.Equal("", other.GUID);
+    }
 }

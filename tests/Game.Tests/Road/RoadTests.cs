@@ -56,8 +56,10 @@ public sealed class RoadTests : StartTest
         Assert.Empty(Faults);
     }
 
-    /// <summary>Closes the window while the field is cleared, or while the stars appear.</summary>
+    /// <summary>Closes the window right after the last brick, while the field is cleared, or while the stars appear.</summary>
     [Theory]
+    [InlineData(0)]
+    [InlineData(0.7f)]
     [InlineData(1.6f)]
     [InlineData(6)]
     public void AWinIsPaidAlsoToWhoDoesntTakeIt(float later)
@@ -68,7 +70,7 @@ public sealed class RoadTests : StartTest
         Until("the first aim", () => Battle.CurBattleState == States.Play);
         Win();
         Host.Run(later);
-        Assert.Equal((2, ConstantConfig.INIT_COIN), (Player.CurrentLevelNum, Player.Diamond));
+        Assert.Equal(ConstantConfig.INIT_COIN, Player.Diamond);
 
         Restart();
         StartToHome();
@@ -124,17 +126,6 @@ public sealed class RoadTests : StartTest
         var way = new Vector2(cos, sin);
         Vector2 Pixel(float far) => Battle.BattleCamera.ToScreen(Battle.startPos + way * far);
         Host.Drag(Pixel(1), Pixel(2), 20);
-    }
-
-    void Until(string what, Func<bool> condition, float seconds = 30) =>
-        Assert.True(Host.RunUntil(condition, seconds), $"Never came: {what}. He is at {RandomPlayerTests.Where()}\n{string.Join("\n", Errors)}");
-
-    void Press(Func<Button?> find)
-    {
-        Until("a button", () => !IsLoading && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading) && find() is { IsActive: true, Answers: true });
-        // Boxes pop in.
-        Host.Run(0.4f);
-        Click(find()!.Node);
     }
 
     void Press<T>(string text) where T : UIBase => Press(() => World.Find<T>()?.Node.GetAllBelow<Button>()

@@ -30,7 +30,7 @@ public abstract class ScreenTest : GameTest
     {
         ConfigManager.Instance.InitConfig();
         var sdk = new SDKManager();
-        World.Root.Add(new Node("Platform", sdk));
+        World.Root.Add(new Node("Platform", sdk, new RemoteServerManager()));
         sdk.InitSDK();
         DataCenter.Ins.InitDatas();
         PlayerInfoManager.instance.SpCheckLock = false;

@@ -215,7 +215,7 @@ public class ShellBarTests : ScreenTest
     [InlineData(UIKey.UI_Main, "btn_Home", true, false, true, true)]
     [InlineData(UIKey.UI_Shop, "btn_Shop", true, true, false, false)]
     [InlineData(UIKey.UI_BallBag, "btn_BallBag", true, true, true, true)]
-    [InlineData(UIKey.UI_Events, "btn_Active", true, true, true, true)]
+    [InlineData(UIKey.UI_Events, "btn_Active", true, false, true, true)]
     [InlineData(UIKey.UI_SurvivalMap, "btn_Survival", false, false, true, true)]
     [InlineData(UIKey.UI_SurvivalMapPanelA, "btn_Survival", false, false, true, true)]
     public void EachPageHasItsTabAndItsResourceBar(string page, string tab, bool top, bool background, bool addDiamond, bool addRevive)

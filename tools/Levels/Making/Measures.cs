@@ -10,6 +10,9 @@ sealed record Measure(int Balls, int[] Stars, string Mark)
 {
     const int pointsOfABrick = 150;
 
+    /// <summary>How many times the score of the star before it a star takes at least.</summary>
+    public const float SecondStar = 1.15f, ThirdStar = 1.12f;
+
     /// <summary>For a level that nobody has played yet.</summary>
     public static Measure Guess(LevelData level)
     {
@@ -27,11 +30,16 @@ sealed record Measure(int Balls, int[] Stars, string Mark)
     }
 }
 
-/// <summary>The measures of a folder's levels, a line a level: its number, its balls, its three scores, its mark.</summary>
+/// <summary>
+/// The measures of a folder's levels, a line a level: its number, its balls, its three scores, its mark. Each chapter of the
+/// road has a file, so that several people can tune their levels at the same time.
+/// </summary>
 sealed class Measures(string path)
 {
-    readonly SortedDictionary<int, Measure> rows = File.Exists(path)
-        ? new(File.ReadLines(path).Select(static line => line.Split(' '))
+    const int chapter = 25;
+
+    readonly SortedDictionary<int, Measure> rows = Directory.Exists(path)
+        ? new(Directory.GetFiles(path).SelectMany(File.ReadLines).Select(static line => line.Split(' '))
             .ToDictionary(static row => int.Parse(row[0]), static row => new Measure(int.Parse(row[1]), [.. row[2..5].Select(int.Parse)], row[5])))
         : [];
 
@@ -39,5 +47,11 @@ sealed class Measures(string path)
 
     public void Set(int level, Measure measure) => rows[level] = measure;
 
-    public void Save() => File.WriteAllLines(path, rows.Select(static row => $"{row.Key} {row.Value.Balls} {string.Join(' ', row.Value.Stars)} {row.Value.Mark}"));
+    public void Save()
+    {
+        Directory.CreateDirectory(path);
+        foreach (var levels in rows.GroupBy(static row => (row.Key - 1) / chapter * chapter + 1))
+            File.WriteAllLines(Path.Combine(path, $"{levels.Key:0000}.txt"),
+                levels.Select(static row => $"{row.Key} {row.Value.Balls} {string.Join(' ', row.Value.Stars)} {row.Value.Mark}"));
+    }
 }

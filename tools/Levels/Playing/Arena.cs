@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace BrickVolley.Levels;
 
 /// <summary>Plays battle after battle in the real game, without a window and as fast as the machine allows.</summary>
@@ -23,8 +25,15 @@ sealed class Arena : IDisposable
     /// <summary>Seconds from the win to the count of the points; what was dying is gone by then.</summary>
     const float victory = 1.5f;
 
+    /// <summary>Of a player for whom the bricks are neither weaker nor stronger, anywhere on the road.</summary>
+    const int middlingScore = 11;
+
     readonly string folder = Directory.CreateTempSubdirectory("arena").FullName;
-    readonly SteppedHost host = new();
+    /// <summary>
+    /// A frame for each step of the balls: with others a battle would depend on where between two frames its steps fall,
+    /// and so on what was played before.
+    /// </summary>
+    readonly SteppedHost host = new() { FrameTime = Clock.FixedStep };
 
     public Arena()
     {
@@ -41,6 +50,7 @@ sealed class Arena : IDisposable
         Finish(player.InitOrLoadSaveingFile());
         foreach (var (key, type) in (IEnumerable<(string, UIType)>)[
             (UIKey.UI_BattleTop, UIType.Normal), (UIKey.UI_OneShotBattle, UIType.Normal), (UIKey.UI_SURIVAL_BATTLEPAGE, UIType.Normal),
+            (UIKey.UI_SurivalBattlePageA, UIType.Normal),
             (UIKey.UI_HPUPBrickGuide, UIType.Popup), (UIKey.UI_SpBox, UIType.Popup)])
             UIManager.Ins.Add(new UIData(key, "Levels/Nothing.prefab", type, false, false));
         // Bots need no lessons.
@@ -49,24 +59,29 @@ sealed class Arena : IDisposable
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
-    static BattleManager Battle => BattleManager.Instance;
+    static BattleBase Battle => BattleBase.Running!;
 
-    public Outcome Play(LevelData level, string tag, Bot bot, int seed)
+    /// <summary>Above 1 the rabbit's levels are the survival mode, and otherwise those with the pits.</summary>
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "mNewSurvivalLevelNum")]
+    static extern ref int NewSurvivalLevel(PlayerInfo7 player);
+
+    /// <param name="road">The folder of the level; its mode goes by that.</param>
+    public Outcome Play(LevelData level, string road, Bot bot, int seed)
     {
         Rng.Seed(seed);
-        Open(level, tag);
+        Open(level, road);
         Battle.ChangeToPlay();
         RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play);
-        var start = Clock.Now;
+        var start = Clock.Frame;
         // One volley has to do where there is only one.
-        while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(tag == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
+        while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(road == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
         {
             Battle.doFire(bot.Aim(Battle));
             if (!host.RunUntil(IsOver, patience))
                 Battle.ReycleAllBalls(true, 0.2f);
             RunUntil(IsOver);
         }
-        var (won, seconds) = (Battle.isWin, Clock.Now - start);
+        var (won, seconds) = (Battle.isWin, (Clock.Frame - start) * Clock.FixedStep);
         if (won)
         {
             host.Run(victory);
@@ -78,16 +93,20 @@ sealed class Arena : IDisposable
 
     static bool IsOver() => Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose;
 
-    void Open(LevelData level, string tag)
+    void Open(LevelData level, string road)
     {
         var number = level.levelConfig.Number;
+        var tag = road == LevelMetrix.SURVIVALA ? LevelMetrix.SURVIVAL : road;
+        // Earlier wins and losses would make its bricks stronger or weaker.
+        (Player.CurrentLevelNum, Player.PlayerLevelScore, Player.ShouldUsePlayerLevelScore) = (number, middlingScore, middlingScore);
+        NewSurvivalLevel(Player) = road == LevelMetrix.SURVIVAL ? 2 : 0;
         var content = LevelFiles.ToBytes(level);
         SafeFile.Write(Path.Combine(folder, "ozk_down_levels", tag, number + ".map"), content);
         LevelDatabase.DeleteLevelData(number);
         (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
-        Scenes.Load("Battle");
+        Scenes.Load(LevelManager.BattleScene);
         host.Step(2);
-        RunUntil(static () => Battle.Alive() && Battle.CurBattleState == BattleBase.BattleStates.Init);
+        RunUntil(static () => BattleBase.Running is not null && Battle.CurBattleState == BattleBase.BattleStates.Init);
         host.Step(2);
     }
 

@@ -21,14 +21,14 @@ sealed class Survey
 
     readonly List<Stop> stops;
 
-    public Survey(string folder, IReadOnlyList<PlanRow> rows, int players)
+    public Survey(string folder, IReadOnlyList<PlanRow> rows)
     {
         // Other games than those by which the levels were tuned.
         var games = (from row in rows
                      from skill in Skill.All
                      from seed in Enumerable.Range(1001, tries)
                      select new Game(folder, row.Level, skill, seed)).ToList();
-        var outcomes = games.Zip(Team.Play(games, players)).ToLookup(static pair => (pair.First.Level, pair.First.Skill), static pair => pair.Second);
+        var outcomes = games.Zip(Team.Play(games)).ToLookup(static pair => (pair.First.Level, pair.First.Skill), static pair => pair.Second);
         stops = [.. from row in rows
                     let level = LevelFiles.Read(folder, row.Level).levelConfig
                     select new Stop(row, level.InitBallCount, level.StarScore, Skill.All.ToDictionary(static skill => skill, skill => outcomes[(row.Level, skill)].ToArray()))];

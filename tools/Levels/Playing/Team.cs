@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 
 namespace BrickVolley.Levels;
 
@@ -7,36 +6,33 @@ namespace BrickVolley.Levels;
 /// <param name="Balls">Instead of the level's own; 0 for these.</param>
 readonly record struct Game(string Folder, int Level, Skill Skill, int Seed, int Balls = 0);
 
-/// <summary>Plays many battles at once: a game fills a process, so each player is one of its own and takes a line for each battle.</summary>
+/// <summary>Shares work out to as many players as the machine bears.</summary>
 static class Team
 {
     /// <summary>The command that makes this program a player of the team.</summary>
     public const string Join = "join";
 
-    /// <returns>The outcomes in the order of the games.</returns>
-    public static Outcome[] Play(IReadOnlyList<Game> games, int players)
-    {
-        var outcomes = new Outcome[games.Count];
-        var waiting = new ConcurrentQueue<int>(Enumerable.Range(0, games.Count));
-        var threads = Enumerable.Range(0, Math.Min(players, games.Count)).Select(_ => new Thread(() => Lead(games, waiting, outcomes))).ToArray();
-        foreach (var thread in threads)
-            thread.Start();
-        foreach (var thread in threads)
-            thread.Join();
-        return outcomes;
-    }
+    /// <summary>Others work on the machine too.</summary>
+    public static int Size { get; set; } = Math.Max(1, Environment.ProcessorCount - 2);
 
-    static void Lead(IReadOnlyList<Game> games, ConcurrentQueue<int> waiting, Outcome[] outcomes)
+    /// <returns>The outcomes in the order of the games.</returns>
+    public static Outcome[] Play(IReadOnlyList<Game> games) => Share(games, static (player, game) => player.Play(game));
+
+    /// <summary>Each task has a player for itself until it is done.</summary>
+    /// <returns>What came of them, in their order.</returns>
+    public static TResult[] Share<TTask, TResult>(IReadOnlyList<TTask> tasks, Func<BotPlayer, TTask, TResult> work)
     {
-        using var player = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, Join) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
-        while (waiting.TryDequeue(out var i))
+        var results = new TResult[tasks.Count];
+        var waiting = new ConcurrentQueue<int>(Enumerable.Range(0, tasks.Count));
+        Task.WaitAll([.. Enumerable.Range(0, Math.Min(Size, tasks.Count)).Select(_ => Task.Factory.StartNew(Lead, TaskCreationOptions.LongRunning))]);
+        return results;
+
+        void Lead()
         {
-            var game = games[i];
-            player.StandardInput.WriteLine($"{game.Folder} {game.Level} {game.Skill.Name} {game.Seed} {game.Balls}");
-            outcomes[i] = Outcome.Read(player.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{game} broke down"));
+            using var player = new BotPlayer();
+            while (waiting.TryDequeue(out var i))
+                results[i] = work(player, tasks[i]);
         }
-        player.StandardInput.Close();
-        player.WaitForExit();
     }
 
     /// <summary>The other end: plays what the lines say until they end.</summary>
@@ -48,7 +44,15 @@ static class Team
             var level = LevelFiles.Read(folder, int.Parse(number));
             if (balls != "0")
                 level.levelConfig.InitBallCount = int.Parse(balls);
-            Console.WriteLine(arena.Play(level, folder, new Bot(Skill.Of(skill), int.Parse(seed)), int.Parse(seed)));
+            try
+            {
+                Console.WriteLine(arena.Play(level, folder, new Bot(Skill.Of(skill), int.Parse(seed)), int.Parse(seed)));
+            }
+            catch (TimeoutException hang)
+            {
+                Console.Error.WriteLine($"{folder} {number}, seed {seed}: {hang.Message}");
+                Console.WriteLine(default(Outcome));
+            }
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class Ball
     /// <summary>Degrees a second.</summary>
     const float spin = 400;
 
-    float lastCheckSpeed;
+    float sinceSpeedCheck;
     float lastSCheckTime;
     float tmpS;
     Vector2 positionS;
@@ -45,15 +45,16 @@ public sealed partial class Ball
     {
         historyCollisionPosition.Clear();
         positionS = Node.Position;
-        lastSCheckTime = tmpS = jumps = 0;
+        lastSCheckTime = sinceSpeedCheck = tmpS = jumps = 0;
         sentBy = null;
     }
 
     void CheckSpeed()
     {
-        if (Clock.Now - lastCheckSpeed <= checkTime)
+        sinceSpeedCheck += Clock.Delta;
+        if (sinceSpeedCheck <= checkTime)
             return;
-        lastCheckSpeed = Clock.Now;
+        sinceSpeedCheck = 0;
         Head(mRigidbody2D.Velocity);
     }
 

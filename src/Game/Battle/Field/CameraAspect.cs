@@ -19,7 +19,6 @@ public sealed class CameraAspect : Component
     void Fit()
     {
         var camera = Node.Need<Camera>();
-        var share = GameHelper.FieldShare(LevelManager.IsOldSurvival ? ConstValue.SurvivalGameAdaptate : ConstValue.GameAdaptate);
-        camera.HalfHeight = Math.Max(usualHalfHeight * share, devWidth * View.Height / (2 * View.Width));
+        camera.HalfHeight = Math.Max(usualHalfHeight * GameHelper.FieldShare, devWidth * View.Height / (2 * View.Width));
     }
 }

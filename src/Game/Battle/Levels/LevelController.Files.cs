@@ -12,7 +12,7 @@ public sealed partial class LevelController
             return LoadFromPersistentDataPath(Number, inBattle, LevelMetrix.GetLevelStorePath(levelTag), "");
         Log.Debug("load level " + Path.Combine(LevelFile.Downloaded(levelTag), Number + LevelFile.Ending));
         return LevelFile.Exists(LevelFile.Downloaded(levelTag), Number)
-            ? LoadFromPersistentDataPath(Number, inBattle, levelTag, "ozk_down_levels")
+            ? LoadFromPersistentDataPath(Number, inBattle, levelTag, VersionManager.DownLevelDirName)
             : LoadFromeSteamingAsset(Number, inBattle, levelTag);
     }
 

@@ -10,7 +10,7 @@ static class LevelFile
     public static string BuiltIn(string folder, int number) => $"Assets/level_maps/{folder}/{number}{Ending}";
 
     /// <summary>Levels that were downloaded later; they go before built-in ones.</summary>
-    public static string Downloaded(string levelTag) => Path.Combine(App.DataFolder, "ozk_down_levels", levelTag);
+    public static string Downloaded(string levelTag) => Path.Combine(App.DataFolder, VersionManager.DownLevelDirName, levelTag);
 
     /// <summary>Levels made in the editor.</summary>
     public static string Stored(string folder) => Path.Combine(App.DataFolder, folder);

@@ -11,19 +11,23 @@ public sealed class CactusHome : LeftIcon
 
     protected override Node BuildPicture() => Picture("Events/cactus_2", 128);
 
-    public override bool IsDue() => Events.OpenCactus && GameHelper.ActiveIsOpen;
+    static CactusBoxControl Box
+    {
+        get
+        {
+            var cactus = Control<CactusBoxControl>(UIKey.UI_CactusBox);
+            cactus.Init();
+            return cactus;
+        }
+    }
 
-    protected override string TimeLeft() => Events.CactusTime;
+    public override bool IsDue() => GameHelper.ActiveIsOpen && (Events.OpenCactus || Box.OwesGift);
+
+    protected override string TimeLeft() => Box.OwesGift ? LanUtil.getValue("event_title_finished") : Events.CactusTime;
 
     protected override void Open() => UIManager.Ins.Show(UIKey.UI_CactusBox);
 
     /// <summary>Opens for a gift that waits, and once for a new cactus.</summary>
-    public HomeStep Offer()
-    {
-        if (!IsDue())
-            return HomeStep.Nothing;
-        var cactus = Control<CactusBoxControl>(UIKey.UI_CactusBox);
-        cactus.Init();
-        return cactus.NeedGetReward() || cactus.myEventData is null or { EnterTimes: < 0 } ? Offer(UIKey.UI_CactusBox) : HomeStep.Nothing;
-    }
+    public HomeStep Offer() =>
+        IsDue() && (Box.NeedGetReward() || Box.myEventData is null or { EnterTimes: < 0 }) ? Offer(UIKey.UI_CactusBox) : HomeStep.Nothing;
 }

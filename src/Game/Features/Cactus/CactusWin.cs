@@ -19,10 +19,9 @@ public sealed class CactusWin : WinPart
 
     public override void Count()
     {
-        if (!WebRequest.IsReachable || DataHelper.GetRunningEvent(E_EventSign.Cactus) is not { EnterTimes: >= 0 } cactus)
+        if (!WebRequest.IsReachable || DataHelper.GetRunningEvent(E_EventSign.Cactus) is not { EnterTimes: >= 0 })
             return;
-        GlobalValue.cactusShowUp = true;
-        PlayerInfoManager.instance.SetEventData(E_EventSign.Cactus, -1, cactus.EnterTimes, cactus.Score + 1, -1, -1, -1);
+        Box.AddPoint();
         Settings.CactusLevelCount++;
         PlayerInfoManager.instance.SaveSettingDataToDisk();
     }
@@ -78,12 +77,12 @@ public sealed class CactusWin : WinPart
     void OnClickGetCactusReward()
     {
         GameWinPanel.Report(G_battle_win_scene_g_act._click_cactus_reward);
-        if (!CactusReward.Node.Active || cactusReward is null || Box.myEventData is not { } data)
+        if (!CactusReward.Node.Active || cactusReward is null)
             return;
         GameSoundManager.instance.playSound("button");
         btn_cactus.Node.Active = false;
         GlobalValue.cactusShowUp = false;
-        PlayerInfoManager.instance.SetEventData(E_EventSign.Cactus, -1, -2, -1, -1, -1, data.GettedGiftNum + 1);
+        Box.MarkTaken();
         PlayerInfoHelper.Instance.Reward([cactusReward.id, 1], G_get_scene._active_cactus, RewardUIType.Normal);
     }
 }

@@ -2,9 +2,10 @@ namespace BrickVolley;
 
 /// <summary>Which challenge the day has, and when the day ends.</summary>
 [Controls(UIKey.UI_DailyActive)]
-public sealed partial class DailyActiveControl(string key) : IUIControl(key)
+public sealed class DailyActiveControl(string key) : IUIControl(key)
 {
-    DateTime endTime;
+    /// <summary>Midnight.</summary>
+    public DateTime endTime { get; private set; }
 
     public DailyEventsVO? DailyActiveData { get; private set; }
 

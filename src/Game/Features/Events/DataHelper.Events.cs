@@ -13,6 +13,10 @@ public static partial class DataHelper
 
     public static List<int>? GetEventRewardIds(E_EventSign eventSign) => GetEventsVO(eventSign)?.rewardIds.ToList();
 
+    /// <summary>A gift of that window is earned and not taken. Until it is, no new window begins.</summary>
+    public static bool HasEventGift(EventData? window) => window is { eventSign: E_EventSign.Cactus or E_EventSign.OneShot }
+        && GetEventGiftTargets(window.eventSign)?.Count(target => target <= window.Score) > window.GettedGiftNum;
+
     public static string EventSignToAnalytic(E_EventSign eventSign) => eventSign switch
     {
         E_EventSign.OneShot => "active_one_shoot",

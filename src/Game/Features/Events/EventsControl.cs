@@ -74,7 +74,7 @@ public sealed partial class EventsControl(string key) : IUIControl(key)
     void Plan(EventsVO row)
     {
         var last = Manager.CurPlayerInfo.EventDatas.Find(window => window.eventSign == row.eventSign);
-        if (last?.EndTime >= curUtcTime)
+        if (last?.EndTime >= curUtcTime || DataHelper.HasEventGift(last))
             return;
         if (last is { eventSign: E_EventSign.OneShot })
         {

@@ -44,12 +44,7 @@ public sealed partial class MedalRankSld
     /// <summary>It stands on its place, so that it stays there when its size changes.</summary>
     static RectNode Gift(MedalRankSld bar, string screen, bool withButtons)
     {
-        var gift = OneShotBoxOfGift.Build(screen, giftSize);
-        gift.Node.Add(new Animator(
-            new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)).Turn("", Ease.Linear, (0, 0)),
-            new Animation("active", 3)
-                .Zoom("", Ease.InOutSine, (0, 1.1f), (0.3f, 1.22f), (0.7f, 1.1f), (3, 1.1f))
-                .Turn("", Ease.InOutSine, (0, 0), (0.14f, 8), (0.32f, -8), (0.5f, 6), (0.66f, -3), (0.8f, 0), (3, 0)).Loop()));
+        var gift = OneShotBoxOfGift.Build(screen, giftSize).Rocking();
         var got = Picture("Ui/icon_badge_check", 92);
         bar.rewards.Add(gift);
         bar.Gotted.Add(got);

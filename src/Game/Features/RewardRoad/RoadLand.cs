@@ -2,14 +2,8 @@ namespace BrickVolley;
 
 /// <summary>The ground of a zone on the level road: its hills take turns between two colours.</summary>
 /// <param name="Key">The theme's, as the table has it.</param>
-sealed record RoadLand(string Key, RoadLand.Hill Near, RoadLand.Hill Far)
+sealed record RoadLand(string Key, Hill Near, Hill Far)
 {
-    /// <param name="Ridge">At the upper edge.</param>
-    internal sealed record Hill(Color Ridge, Color Middle, Color Foot)
-    {
-        internal Hill(string ridge, string middle, string foot) : this(Color.Hex(ridge), Color.Hex(middle), Color.Hex(foot)) { }
-    }
-
     static readonly RoadLand[] lands =
     [
         new("scene1", new("#8FDD7A", "#5CC45C", "#3C9F4B"), new("#A9E784", "#74CF68", "#4FB055")),

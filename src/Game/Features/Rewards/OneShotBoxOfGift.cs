@@ -29,6 +29,17 @@ public class OneShotBoxOfGift : Component
     /// <param name="size">As high as every kind of thing appears.</param>
     internal static OneShotBoxOfGift Build(string screen, float size) => new OneShotBoxOfGift().Assemble(screen, size);
 
+    /// <summary>Calls for the player at the trigger "active", until "rest".</summary>
+    internal OneShotBoxOfGift Rocking()
+    {
+        Node.Add(new Animator(
+            new Animation("rest", 0).Zoom("", Ease.Linear, (0, 1)).Turn("", Ease.Linear, (0, 0)),
+            new Animation("active", 3)
+                .Zoom("", Ease.InOutSine, (0, 1.1f), (0.3f, 1.22f), (0.7f, 1.1f), (3, 1.1f))
+                .Turn("", Ease.InOutSine, (0, 0), (0.14f, 8), (0.32f, -8), (0.5f, 6), (0.66f, -3), (0.8f, 0), (3, 0)).Loop()));
+        return this;
+    }
+
     private protected OneShotBoxOfGift Assemble(string screen, float size)
     {
         (FromUI, this.size) = (screen, size);

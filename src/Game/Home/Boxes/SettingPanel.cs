@@ -95,7 +95,7 @@ public sealed class SettingPanel : UIBase
         btn_privacy.Node.Active = ConstValue.androidPrivate != "";
         btn_ContactUs.Node.Active = ConstValue.SupportMail != "";
         btn_UpdateWebview.Node.Active = GlobalValue.needShowUpdateWebview;
-        btn_LoginOut.Node.Active = FeatureLinks.IsSignedIn();
+        btn_LoginOut.Node.Active = SDKManager.IsSignedIn;
         btn_ChooseAccount.Node.Active = signInTip.Active = SDKManager.OffersSignIn;
         Arrange();
     }
@@ -152,7 +152,7 @@ public sealed class SettingPanel : UIBase
 
     void SignOut()
     {
-        SDKManager.Instance.RemoteMgr.LogoutFireBase();
+        RemoteServerManager.instance.SignOut();
         Hide(true);
     }
 

@@ -108,6 +108,7 @@ public sealed class GameLoading : Component
         SDKManager.Instance.PayMgr.ProcessPurchaseCache();
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.DATA_LOAD_FIREBASE);
         TaskletHandler.instance.StartStaticTasklet(GetServerCacheData());
+        VersionManager.instance?.LookForLevels();
     }
 
     /// <summary>The cloud can ask for its saves to be compared once more.</summary>

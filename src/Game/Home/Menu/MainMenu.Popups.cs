@@ -29,6 +29,7 @@ public sealed partial class MainMenu
         Part<WeekPackHome>().Offer,
         Part<RemoveAdsHome>().Offer,
         Part<DailyChallengeHome>().Offer,
+        Part<OneShotHome>().Offer,
         Part<CactusHome>().Offer,
         Part<LentBallsHome>().TakeBack,
         Part<RaceHome>().Offer,
@@ -38,14 +39,26 @@ public sealed partial class MainMenu
     /// <summary>The next step was called for while the player still looked at a reward.</summary>
     bool waitsForReward;
 
+    /// <summary>When the last reward has flown into its counter.</summary>
+    double rewardsLand;
+
     static bool ShowsReward => Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
 
     void OnRewardClosed(EventArgsBase? args)
     {
-        // They fly into the counters one after the other, a second each.
-        if (waitsForReward && args is TEventArgs<List<int>> { Data.Count: var numbers })
-            CallLater(nameof(GoOn), 1 + numbers / 2);
+        if (args is not TEventArgs<List<int>> { Data.Count: var numbers })
+            return;
+        // One after the other, a second each.
+        rewardsLand = Clock.Now + 1 + numbers / 2;
+        if (waitsForReward)
+            GoOnLater();
         waitsForReward = false;
+    }
+
+    void GoOnLater()
+    {
+        CancelCalls(nameof(GoOn));
+        CallLater(nameof(GoOn), (float)(rewardsLand - Clock.Now));
     }
 
     /// <summary>Unless the player has opened something meanwhile.</summary>
@@ -64,6 +77,11 @@ public sealed partial class MainMenu
         waitsForReward = ShowsReward;
         if (waitsForReward)
             return;
+        if (Clock.Now < rewardsLand)
+        {
+            GoOnLater();
+            return;
+        }
         var steps = Steps;
         while (showBoxNum < mostBoxes && checkShowBoxIndex < steps.Length)
         {

@@ -29,6 +29,8 @@ public sealed partial class GameStart
         GlobalValue.isnew = !FileUtil.FileExist(Path.Combine(App.DataFolder, "setting.dat"));
         World.Root.Add(new Node("PlayerInfoManager", new PlayerInfoManager()));
         World.Root.Add(new Node("SDKManager", new SDKManager()));
+        World.Root.Add(new Node("RemoteServerManager", new RemoteServerManager(), new SaveChecker()));
+        World.Root.Add(new Node("VersionManager", new VersionManager(), new FireBaseManager()));
         var (player, sdk) = (PlayerInfoManager.instance, SDKManager.Instance);
         sdk.InitSDK();
         sdk.AdsMgr.Start();
@@ -151,6 +153,7 @@ public sealed partial class GameStart
         var settings = player.CurSettingInfo;
         if (!settings.PrivateAddAgree && levelAtStart == 1)
             UIManager.Ins.Show(UIKey.UI_PriAddAgree);
+        LanUtil.MergeServerTexts();
         UserPropertyCtrl.Instance.Property_g_user_is_debug(false);
         settings.LoginTimesCount++;
         player.SaveSettingDataToDisk();

@@ -28,7 +28,7 @@ public sealed class CallMgrAndroid
         return default;
     }
 
-    static T? Invoke<T>(INativeObject? target, string method, IReadOnlyList<string> args)
+    internal static T? Invoke<T>(INativeObject? target, string method, IReadOnlyList<string> args)
     {
         try
         {

@@ -56,7 +56,7 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
         PlayerInfoManager.instance.SetPayer();
         if (IapGoogleLocalInfoDic.TryGetValue(order.productId, out var info))
             SDKManager.Instance.AnalyticsMgr.SendPurchaseEvent(info.Amount, info.price_currency_code);
-        FeatureLinks.UploadPlayer();
+        RemoteServerManager.instance.UploadThePlayerinfo();
     }
 
     public override void OnPurchaseCallback(string transation)

@@ -5,7 +5,7 @@ public abstract class IRemoteMgrInterface
 {
     public virtual void Init() { }
 
-    /// <summary>Whether there is a social login at all; without one the buttons for it stay away.</summary>
+    /// <summary>Whether there is a cloud to sign in to; without one nobody asks it, and the buttons stay away.</summary>
     public virtual bool CanLogin => false;
 
     public virtual void LoginFacebook() { }

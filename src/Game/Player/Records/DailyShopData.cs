@@ -21,8 +21,6 @@ public sealed class DailyShopData : ISaved, ILocalDataInterface
 
     public string GetHashKey() => dataKey;
 
-    public void FromCfg<TRow>(TRow cfg) { }
-
     public void FromJson(string jsonStr) { }
 
     public void Members(SaveMembers members)

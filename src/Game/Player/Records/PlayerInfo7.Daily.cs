@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace BrickVolley;
 
 /// <summary>Counters of the local day: the first look on a new day finds them at 0.</summary>
@@ -14,6 +16,7 @@ public sealed partial class PlayerInfo7
     /// The local day (yyyymmdd) whose goods the player has. It follows the clock, also to an earlier day if the clock had
     /// been ahead; but there are never more days than the calendar had since the first login, and one.
     /// </summary>
+    [JsonIgnore]
     public int Day
     {
         get

@@ -2,6 +2,7 @@ namespace BrickVolley;
 
 public sealed partial class PlayerInfo7
 {
+    const int leastSpMax = 5;
     const int propKinds = (int)EPropType.Resurrection + 1;
 
     /// <summary>Makes what was read something that the game can go on with, whoever wrote it.</summary>
@@ -9,6 +10,7 @@ public sealed partial class PlayerInfo7
     {
         CurrentLevelNum = Math.Max(1, CurrentLevelNum);
         (Diamond, TotalDiamond, Gold) = (Math.Max(0, Diamond), Math.Max(0, TotalDiamond), Math.Max(0, Gold));
+        mSpMax = Math.Max(leastSpMax, mSpMax);
         PigBankLv = Math.Min(PigBankLv, ConstantConfig.PIGBANK_COIN_ZONE.Count / 3);
 
         PropNums = Props(PropNums, -1);

@@ -79,7 +79,7 @@ public sealed partial class PlayerInfo7
         MyBalls.Add(mCurBall);
         PropNums = Props([], -1);
         Sp = 10;
-        mSpMax = 5;
+        mSpMax = leastSpMax;
     }
 
     public int GetNewSurvivalLevelNum() => mNewSurvivalLevelNum;
@@ -147,6 +147,4 @@ public sealed partial class PlayerInfo7
     }
 
     public string GetHashKey() => GUID;
-
-    public void FromCfg<TRow>(TRow cfg) { }
 }

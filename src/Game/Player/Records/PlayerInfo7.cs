@@ -144,10 +144,10 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     public int WebviewVersion { get; set; }
 
     /// <summary>The game clock when the record was last in use.</summary>
-    public double SeenTime { get; internal set; }
+    public double SeenTime { get; set; }
 
     /// <summary>See <see cref="ContentCalendar"/>.</summary>
-    public int CalendarWeeks { get; internal set; }
+    public int CalendarWeeks { get; set; }
 
     // Counted for reports
     public float TotalRunTime { get => (float)runTime; set => runTime = value; }

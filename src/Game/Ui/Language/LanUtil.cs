@@ -20,6 +20,7 @@ public static partial class LanUtil
                 return;
             mdic_keyValue.Clear();
             Read(text ?? "", mdic_keyValue);
+            MergeServerTexts();
             Font.Default = GameFonts.Of(language);
             isInitializelang = true;
         });
@@ -49,6 +50,8 @@ public static partial class LanUtil
         foreach (var (key, text) in texts)
             mdic_keyValue[key] = text;
     }
+
+    internal static void MergeServerTexts() => MergeLocalDic(RemoteServerManager.GetAllServerLocalDic(getLangFolder()));
 
     public static string getLangFolder() => GameLanguage.Of(GameStart.Language).Folder;
 

@@ -28,6 +28,9 @@ public sealed class FlexibleScrollView : Component, IDragTarget
     /// <summary>Space before the first row.</summary>
     public float Offset;
 
+    /// <summary>Space after the last row.</summary>
+    public float End;
+
     /// <summary>
     /// For lists of several kinds: a new list makes no use of the old one's cells in place, which may be of another kind.
     /// </summary>
@@ -168,7 +171,7 @@ public sealed class FlexibleScrollView : Component, IDragTarget
             }
             places[index].pos = IsHorizontal ? new(row, -step.Y * column) : new(step.X * column, -row);
         }
-        return (places, length);
+        return (places, length + End);
     }
 
     /// <summary>Also when it only touches an edge of the view.</summary>

@@ -66,7 +66,7 @@ public sealed partial class PublicUI
         bar.btn_BallBag = Tab("btn_BallBag", "ui_home_bottom_ball", ball, UIKey.UI_BallBag);
         bar.btn_BallBag.Zoom = 0.9f;
         bar.btn_Active = Tab("btn_Active", "ui_home_bottom_events", Picture("Ui/icon_events", 126), UIKey.UI_Events);
-        (bar.btn_Active.Rise, bar.btn_Active.RestingZoom) = (60, 0.84f);
+        (bar.btn_Active.Rise, bar.btn_Active.RestingZoom, bar.btn_Active.showTopBg) = (60, 0.84f, false);
         bar.btn_Survival = Tab("btn_Survival", "popup_adventure_x3-value", Picture("Ui/icon_map", 116), UIKey.UI_SurvivalMap, UIKey.UI_SurvivalMapPanelA);
         (bar.btn_Survival.showTopBg, bar.btn_Survival.showTop) = (false, false);
         AddMarkers(bar);

@@ -30,6 +30,8 @@ public sealed class StoneTrap : WaterTrap
         var feeling => feeling,
     };
 
+    public override bool IsCubFree => hasWaterDown && hasSharkDie;
+
     /// <summary>Where a stone hits it.</summary>
     public Vector2 SharkHead => Shark.Picture.Node.Parent!.ToWorld(Shark.Place + Shark.Scale * new Vector2(-0.4f, 0.6f));
 

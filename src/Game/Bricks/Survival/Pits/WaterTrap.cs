@@ -56,6 +56,9 @@ public class WaterTrap : BrickBehaviour
         : CurStep >= TotalLeftStep - 1 && !hasWaterDown ? Cub.Moods.Danger
         : Cub.Moods.Float;
 
+    /// <summary>Nothing can happen to it any more.</summary>
+    public virtual bool IsCubFree => hasWaterDown;
+
     bool IsFull => CurStep >= TotalLeftStep;
 
     /// <summary>Not even the strongest bomb breaks a pit: nobody could win any more.</summary>

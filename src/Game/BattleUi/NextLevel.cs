@@ -1,0 +1,102 @@
+namespace BrickVolley;
+
+/// <summary>The way into the player's next level on the main road, from wherever it is asked for.</summary>
+public static class NextLevel
+{
+    static PlayerInfoManager Manager => PlayerInfoManager.instance;
+
+    static PlayerInfo7 Player => Manager.CurPlayerInfo;
+
+    public static bool Exists => Player.CurrentLevelNum <= GameSetting.MaxLevelCount;
+
+    /// <summary>Opens the box before the level. After the last one a tip over the button says that there will be more.</summary>
+    /// <param name="leave">Closes the screen that the button lies on.</param>
+    public static void Offer(Node button, Action? leave = null)
+    {
+        if (!Exists)
+        {
+            UIManager.Ins.ShowUpTip(button, LanUtil.getValue("ui_home_reward_coming_soon"), new(0, 100));
+            return;
+        }
+        leave?.Invoke();
+        UIManager.Ins.Show(UIKey.UI_BattleReady);
+    }
+
+    /// <returns>Whether the player had the stamina for it.</returns>
+    public static bool Pay()
+    {
+        if (Player.IsUnlimitSp)
+            return true;
+        if (Player.Sp < GameSetting.mCostSp)
+            return false;
+        Manager.SetSp(Player.Sp - GameSetting.mCostSp);
+        return true;
+    }
+
+    /// <summary>From a survival map, which is gone then. Who has too little stamina stays there and is offered some.</summary>
+    public static bool TryEnter(string leave)
+    {
+        if (!Exists)
+            return false;
+        if (!Pay())
+        {
+            GlobalValue.Purchase_scene = "6";
+            OfferLives();
+            return false;
+        }
+        UIManager.Ins.Hide(leave, true);
+        Enter();
+        return true;
+    }
+
+    /// <summary>For who has too little.</summary>
+    public static void OfferLives()
+    {
+        UIManager.Ins.Control<SpBoxControl>(UIKey.UI_SpBox).BoxType = ESpBoxType.Normal;
+        GlobalValue.isMainMenuOpenSpBox = true;
+        UIManager.Ins.Show(UIKey.UI_SpBox);
+    }
+
+    /// <summary>Once it is paid for.</summary>
+    public static void Enter()
+    {
+        TakeStreakAlong();
+        GlobalValue.isUnlimitSpEnter = Player.IsUnlimitSp;
+        LevelManager.LevelPlayMode = 0;
+        LevelManager.LevelNumberToLoad = Player.CurrentLevelNum;
+        LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
+        GlobalValue.curEventSign = E_EventSign.None;
+        UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "Battle";
+        GlobalValue.levelway = G_level_way._new;
+        UIManager.Ins.Show(UIKey.UI_Loading);
+        PrepareBalls();
+        // Behind the loading screen nobody notices the pause.
+        GC.Collect();
+    }
+
+    /// <summary>Only a win brings the streak back, one longer.</summary>
+    static void TakeStreakAlong()
+    {
+        var events = UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
+        events.RefreshData();
+        var streak = DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly);
+        events.TempRepeatedWinCount = streak?.Score ?? 0;
+        if (streak is not null)
+            Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
+    }
+
+    /// <summary>Many balls of the chosen skin, none of any other.</summary>
+    static void PrepareBalls()
+    {
+        if (!BallManager.Instance.Alive())
+            return;
+        var pools = ObjPoolManager.Instance;
+        var chosen = Player.CurBall.ballType;
+        var template = BallManager.Instance.getBallStruct(chosen);
+        if (!pools.ContainPool(template.Need<PoolAble>().ObjTypeInPool))
+            pools.AllocateAPool(template, 50, 200);
+        foreach (var skin in BallManager.Instance.ballList)
+            if (skin.ballType != chosen)
+                pools.DeleteAPool(skin.ball);
+    }
+}

@@ -1,0 +1,76 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>The one-shot challenge on the events page: the ball in the target carries the number of wins.</summary>
+public sealed class ETItem : EventItem
+{
+    const float ticketHeight = 62;
+
+    public Node[] tickeds = [];
+    public Label txt_score = null!;
+
+    /// <summary>All tickets are used.</summary>
+    public Node obj_normalRetry = null!;
+
+    public Node obj_TicketProgress = null!;
+
+    /// <summary>All gifts are won.</summary>
+    public Node obj_allCollected = null!;
+
+    public override E_EventSign Sign => E_EventSign.OneShot;
+
+    protected override Color Edge => Tone.Purple.Dark;
+
+    protected internal override RectNode Build()
+    {
+        var tickets = Enumerable.Range(0, DataHelper.GetEventsVO(Sign)!.enterTimes).Select(static _ => Picture("Events/ticket", ticketHeight)).ToArray();
+        tickeds = [.. tickets.Select(static ticket => (Node)Picture("Events/ticket_used", ticketHeight))];
+        foreach (var (ticket, used) in tickets.Zip(tickeds))
+            ticket.With(used.At(Align.Center));
+        obj_TicketProgress = Row(2, [.. tickets.Select(static ticket => ticket.Node)]);
+        obj_normalRetry = Plate("Ui/button_small_green", 300, 84)
+            .With(Picture("Ui/sign_retry", 46).At(Align.Left, 26, 4), Words("ui_pause_retry", 42, 190, Tone.Green.Letters, upper: true).At(Align.Center, 30, 4));
+        obj_allCollected = Picture("Ui/icon_badge_check", 170);
+        txt_score = Text(58, 90, TextStyle.Plain);
+        txt_score.Color = Tone.Ink;
+        var target = BuildPicture(410);
+        target.Child("Ball")!.With(txt_score);
+        return Card("event_one_shot", 392, target.With(obj_allCollected.At(Align.LowerRight, 10, -10)).At(Align.Center, 276, 36),
+            Heading(500, 170).At(Align.UpperLeft, 44, -20),
+            State(500, 92, Row(0, obj_TicketProgress, obj_normalRetry)).At(Align.UpperLeft, 44, -194),
+            Clock().At(Align.UpperLeft, 60, -298));
+    }
+
+    protected internal override RectNode BuildPicture(float height) => new RectNode("Picture", height, height, Shot(height)).With(
+        Picture("Events/target", height).Named("Target"),
+        Picture("Events/shot_trail", height * 0.62f).Named("Trail").At(Align.Center, -height * 0.42f, -height * 0.22f),
+        Picture("Balls/ball", height * 0.3f).Named("Ball"));
+
+    /// <summary>Now and then a ball flies into the middle.</summary>
+    static Animator Shot(float height)
+    {
+        var start = new Vector2(-1.1f, -0.5f) * height;
+        return new(new Animation("shoot", 6)
+            .Shift("Ball", Ease.InQuad, (0, default), (5, default), (5.01f, start), (5.2f, start), (5.45f, default))
+            .Zoom("Ball", Ease.Linear, (0, 1), (4.85f, 1), (5, 0), (5.2f, 0), (5.25f, 1))
+            .Zoom("Target", Ease.OutQuad, (0, 1), (5.44f, 1), (5.52f, 0.93f), (5.75f, 1.03f), (6, 1))
+            .Fade("Trail", Ease.Linear, (0, 0), (5.25f, 0), (5.45f, 1), (6, 0)).Loop());
+    }
+
+    protected override void ShowProgress()
+    {
+        var row = DataHelper.GetEventsVO(Sign)!;
+        var isDone = Window.Score >= row.giftTargets[^1];
+        var isOut = Window.EnterTimes == row.enterTimes;
+        obj_allCollected.Active = isDone;
+        obj_TicketProgress.Active = !isDone && !isOut;
+        obj_normalRetry.Active = !isDone && isOut;
+        for (var i = 0; i < tickeds.Length; i++)
+            tickeds[i].Active = i < Window.EnterTimes;
+        txt_score.Text = Window.Score > 0 ? $"{Window.Score}" : "";
+    }
+
+    protected override void Open() => OneShotHome.Enter();
+}

@@ -1,0 +1,183 @@
+namespace BrickVolley;
+
+/// <summary>
+/// The player's run through the one-shot challenge. Entering a level takes a ticket and a win gives it back; so many wins
+/// earn each gift, and after each the levels get harder.
+/// </summary>
+[Controls(UIKey.UI_OneShot)]
+public sealed class OneShotControl(string key) : IUIControl(key)
+{
+    const E_EventSign sign = E_EventSign.OneShot;
+
+    /// <summary>Levels of this range that the player has had since the program started.</summary>
+    readonly List<int> HasPlayLevels = [];
+
+    List<int> _targets = [];
+
+    /// <summary>A level was entered, and neither won nor lost yet.</summary>
+    bool isPlaying;
+
+    public EventsVO? cfgData { get; private set; }
+
+    /// <summary>Null until the event has come for the first time.</summary>
+    public EventData? myEventData { get; private set; }
+
+    static PlayerInfoManager Manager => PlayerInfoManager.instance;
+
+    static PlayerInfo7 Player => Manager.CurPlayerInfo;
+
+    public IReadOnlyList<int> Targets => _targets;
+
+    public double TimeLeft => (myEventData?.EndTime ?? 0) - GameHelper.GetCurTimestamp();
+
+    public bool IsAllWon => myEventData is { } run && _targets.Count > 0 && run.Score >= _targets[^1];
+
+    public bool HasTickets => myEventData is { EnterTimes: >= 0 } run && run.EnterTimes < cfgData?.enterTimes;
+
+    /// <summary>The first run of each window costs nothing, and with the gold pass none does.</summary>
+    public bool IsFree => Player.IsGoldPass || myEventData is null or { EnterTimes: < 0 };
+
+    public override void Init()
+    {
+        cfgData = DataHelper.GetEventsVO(sign);
+        myEventData = Player.EventDatas.Find(static data => data.eventSign == sign);
+        _targets = DataHelper.GetEventGiftTargets(sign) ?? [];
+    }
+
+    public override void Release() { }
+
+    /// <summary>How many of the targets the player has reached.</summary>
+    public int gettedIndex => myEventData is { } run ? _targets.Count(target => target <= run.Score) : 0;
+
+    public bool HasGift => DataHelper.HasEventGift(myEventData);
+
+    /// <summary>A gift that was earned in time still waits after the window's end.</summary>
+    public bool OwesGift
+    {
+        get
+        {
+            Init();
+            return HasGift && TimeLeft <= 0;
+        }
+    }
+
+    /// <summary>How many gifts were taken.</summary>
+    public int Taken => myEventData?.GettedGiftNum ?? 0;
+
+    public ResVO? GetGift(int index) => cfgData is { } row && 2 * index < row.rewardIds.Count ? DataHelper.GetResVO(row.rewardIds[2 * index]) : null;
+
+    /// <summary>The run begins, or begins anew.</summary>
+    /// <returns>False when diamonds are lacking.</returns>
+    public bool Begin()
+    {
+        var price = IsFree ? 0 : GameSetting.mOneShotEventCost;
+        if (Player.Diamond < price)
+            return false;
+        PayRest();
+        if (price > 0)
+        {
+            Player.OneShotBuy = true;
+            Manager.AddDiamond(-price);
+            AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._reset_one_ball, 0, price, Player.TotalDiamond - Player.Diamond);
+        }
+        // Who pays can earn the gifts once more.
+        Change(enterTimes: 0, score: 0, gifts: price > 0 ? 0 : -1);
+        HasPlayLevels.Clear();
+        Manager.SetWithDrawnCount(0);
+        Init();
+        return true;
+    }
+
+    /// <summary>After the gift's box has given it.</summary>
+    public void MarkTaken()
+    {
+        HasPlayLevels.Clear();
+        Change(gifts: Taken + 1);
+    }
+
+    /// <summary>Takes a ticket, and chooses the level.</summary>
+    public void Enter()
+    {
+        Change(enterTimes: myEventData!.EnterTimes + 1);
+        GlobalValue.curEventSign = sign;
+        GlobalValue.levelway = G_level_way._new;
+        LevelManager.LevelPlayMode = 0;
+        LevelManager.LevelTag = LevelMetrix.ONE_BALL_LEVEVEL;
+        LevelManager.LevelNumberToLoad = DrawLevel();
+        isPlaying = true;
+        App.Closing += OnClosing;
+    }
+
+    public void Win()
+    {
+        if (!End())
+            return;
+        GlobalValue.oneshotShowUp = true;
+        Change(enterTimes: myEventData!.EnterTimes - 1, score: myEventData.Score + 1);
+    }
+
+    /// <summary>The ticket is gone.</summary>
+    public void Lose()
+    {
+        if (End())
+            GlobalValue.oneshotShowloss = true;
+    }
+
+    /// <summary>Whoever comes back from a level that never began has lost nothing.</summary>
+    public void GiveTicketBack()
+    {
+        if (End())
+            Change(enterTimes: myEventData!.EnterTimes - 1);
+    }
+
+    /// <summary>Gifts that were earned but not taken, before the wins are forgotten.</summary>
+    void PayRest()
+    {
+        while (HasGift && cfgData is { } row)
+        {
+            List<int> gift = [row.rewardIds[2 * Taken], row.rewardIds[2 * Taken + 1]];
+            PlayerInfoHelper.Instance.Reward(gift, G_get_scene._active_one_shoot, RewardUIType.Normal);
+            MarkTaken();
+        }
+    }
+
+    /// <returns>Whether a level was being played.</returns>
+    bool End()
+    {
+        App.Closing -= OnClosing;
+        var wasPlaying = isPlaying;
+        isPlaying = false;
+        if (wasPlaying)
+            Init();
+        return wasPlaying && myEventData is not null;
+    }
+
+    /// <summary>A shot that has left counts, as it does for whoever gives up.</summary>
+    void OnClosing()
+    {
+        if (OneShootBattleManager.shootCount > 0)
+            return;
+        GiveTicketBack();
+        Manager.SaveData();
+        SaveFile.Finish();
+    }
+
+    int DrawLevel()
+    {
+        var range = cfgData!.levelIds.Skip(2 * Math.Min(gettedIndex, cfgData.levelIds.Count / 2 - 1)).ToList();
+        var levels = Enumerable.Range(range[0], range[1] - range[0]).ToList();
+        var fresh = levels.Except(HasPlayLevels).ToList();
+        if (fresh.Count == 0)
+        {
+            HasPlayLevels.Clear();
+            fresh = levels;
+        }
+        var level = fresh[Rng.Int(0, fresh.Count)];
+        HasPlayLevels.Add(level);
+        return level;
+    }
+
+    /// <summary>What isn't named stays.</summary>
+    static void Change(int enterTimes = -2, int score = -1, int gifts = -1) =>
+        Manager.SetEventData(sign, startTime: -1, enterTimes, score, endTime: -1, readyTime: -1, gifts);
+}

@@ -1,0 +1,29 @@
+namespace BrickVolley;
+
+/// <summary>The rabbit's way to its box, and what lies in it.</summary>
+[Box(UIKey.UI_SurGuide, address, ShowMask = false)]
+public sealed class GuideSurvivalPanel : SurvivalGuide
+{
+    const string address = "Assets/Prefabs/UI/Guide/GuideSurvivalPanel.prefab";
+
+    protected override Step[] Steps => LevelManager.LevelNumberToLoad switch
+    {
+        1 => [new("RabbitInBattle119", "tutorial_adventure_new_mobile"), new("GoldBoxInBattle123", "tutorial_adventure_new_clearance")],
+        2 => [new("MoveTableInBattle132", "tutorial_adventure_new_mobile_platform")],
+        5 => [new("VineInBattle112", "tutorial_adventure_new_vine")],
+        9 => [new("SpikedWallInBattle231", "tutorial_adventure_new_spikes")],
+        13 => [new("SulfuricAcidInBattle99", "tutorial_adventure_new_sulfate")],
+        _ => [],
+    };
+
+    [Template(address)]
+    static Node Build() => Build(new GuideSurvivalPanel());
+
+    protected override void Remember(bool isLast)
+    {
+        if (!isLast || Settings.SurvivalGuides.Contains(LevelManager.LevelNumberToLoad))
+            return;
+        Settings.SurvivalGuides.Add(LevelManager.LevelNumberToLoad);
+        Manager.SaveSettingDataToDisk();
+    }
+}

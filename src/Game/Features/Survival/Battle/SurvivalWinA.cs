@@ -1,0 +1,50 @@
+using static BrickVolley.G_battle_win_scene_g_act;
+
+namespace BrickVolley;
+
+/// <summary>The cub is free: keys for the boxes on the map. The player has them at once, and sees them arrive there.</summary>
+public sealed class SurvivalWinA : SurvivalReward
+{
+    internal static SurvivalWinA Build() => Build(new SurvivalWinA(),
+        Kit.Picture("Bricks/survival_key", 170), Kit.Picture("Survival/cub_cheer", 440), "ui_survival_won_cub");
+
+    protected override bool OffersVideo => true;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Report(_show);
+    }
+
+    protected override void OnDestroy() => Report(_hide);
+
+    internal override void Win(int amount)
+    {
+        base.Win(amount);
+        Pay();
+    }
+
+    protected override void OnDoubled() => Pay();
+
+    protected override void Give(int amount)
+    {
+        Player.KeyNum += amount;
+        GlobalValue.SurvivalKeyAdd += amount;
+        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
+    }
+
+    protected override void OnClickAdNormal()
+    {
+        Report(_click_rv);
+        base.OnClickAdNormal();
+    }
+
+    public override void OnClickClaim()
+    {
+        Report(_click_claim);
+        base.OnClickClaim();
+    }
+
+    static void Report(string act) =>
+        AnalyticsCtrl.Instance.G_battle_win_scene(act, GameHelper.GetGameTypeEvent(), Player.CurSurvivalLevelNum - 1);
+}

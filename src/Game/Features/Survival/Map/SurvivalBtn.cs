@@ -1,0 +1,59 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>A level on the map of the new survival mode.</summary>
+public sealed class SurvivalBtn : Component
+{
+    public int levelNumber, unlocklevel;
+    public Action<int, int>? clickCallAct;
+
+    public Button m_btn = null!;
+    public Label m_levelTxt = null!;
+
+    // What it is; one of them shows
+    public Node m_haveFinishedRootObj = null!, m_currentLevelRootObj = null!, m_lockedLevelRootObj = null!, m_futureLevelRootObj = null!;
+
+    internal static SurvivalBtn Build()
+    {
+        var level = new SurvivalBtn { m_btn = new Button(), m_levelTxt = Text(62, 130) };
+        level.m_haveFinishedRootObj = Frame(200, 120, Picture("Survival/trail_stone_done"), Picture("Ui/icon_badge_check", 62).At(Align.Center, 74, 30));
+        var glow = Picture("Sparks/glow", 380);
+        glow.Color = Tone.Yellow.Light.WithAlpha(0.7f);
+        var stone = Picture("Survival/trail_stone_current");
+        stone.Node.Add(new Animator(new Animation("call", 1.6f).Zoom("", Ease.InOutSine, (0, 1.12f), (0.8f, 1.2f), (1.6f, 1.12f)).Loop()));
+        level.m_currentLevelRootObj = Frame(200, 120, glow, stone);
+        level.m_lockedLevelRootObj = Frame(200, 120, Picture("Survival/trail_stone_locked"), Picture("Ui/icon_lock", 92).At(Align.Center, 0, 16));
+        level.m_futureLevelRootObj = Frame(200, 120, Picture("Survival/trail_stone_locked"));
+        return level.Framed(260, 190, level.m_btn, new TouchArea()).With(level.m_haveFinishedRootObj, level.m_currentLevelRootObj,
+            level.m_lockedLevelRootObj, level.m_futureLevelRootObj, level.m_levelTxt.At(Align.Center, 0, 4));
+    }
+
+    internal void SetData(SurvivalSingleItemData entry, Action<int, int> action)
+    {
+        SetData(entry.levelNumber, entry.unlockNumber, action);
+        m_btn.Clicked = OnBtnClick;
+    }
+
+    internal void SetData(int level, int unlockLevel, Action<int, int> action)
+    {
+        (levelNumber, unlocklevel, clickCallAct) = (level, unlockLevel, action);
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
+        var look = player.CurrentLevelNum < unlockLevel ? m_lockedLevelRootObj
+            : level > player.CurSurvivalLevelNum ? m_futureLevelRootObj
+            : level == player.CurSurvivalLevelNum ? m_currentLevelRootObj
+            : m_haveFinishedRootObj;
+        foreach (var root in new[] { m_haveFinishedRootObj, m_currentLevelRootObj, m_lockedLevelRootObj, m_futureLevelRootObj })
+            root.Active = root == look;
+        m_levelTxt.Text = look == m_lockedLevelRootObj ? "" : level.ToString();
+        // On the rim, before the rabbit's feet.
+        m_levelTxt.RectNode.AnchoredPosition = new(0, look == m_currentLevelRootObj ? -38 : 4);
+    }
+
+    void OnBtnClick()
+    {
+        GameSoundManager.instance.playSound("button");
+        clickCallAct?.Invoke(levelNumber, unlocklevel);
+    }
+}

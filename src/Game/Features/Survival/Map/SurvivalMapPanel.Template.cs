@@ -1,0 +1,69 @@
+using static BrickVolley.Engine.Frames;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+public sealed partial class SurvivalMapPanel
+{
+    const float topStrip = 900, tabBar = 186;
+
+    /// <summary>The golden box, above the highest strip's lower edge.</summary>
+    const float boxHeight = 210;
+
+    [Template(address)]
+    static Node Build()
+    {
+        var panel = new SurvivalMapPanel { themeBtnOffsetList = [Offsets(-230, 200, -110, 240, -60), Offsets(220, -190, 130, -240, 50)] };
+        panel.m_vsr = new VerticalScrollRect
+        {
+            needReduceHeight = tabBar,
+            m_pairList =
+            [
+                new("MapItemTop0", Top(0)), new("MapItemTop1", Top(0)),
+                new("MapItem0", SurvivalMapItem.Build(panel.themeBtnOffsetList[0])), new("MapItem1", SurvivalMapItem.Build(panel.themeBtnOffsetList[1])),
+            ],
+        };
+        var window = new RectNode("Window", 1080, 1920);
+        window.Anchor(new(0.5f, 0), new(0.5f, 1));
+        (window.OffsetMin, window.OffsetMax) = (new(-540, tabBar), new(540, 0));
+        var road = new RectNode("Road", panel.m_vsr, new TouchArea()).Filling();
+        panel.Land = new MeadowLandscape
+        {
+            TakesPointer = false, Window = road, Shadow = Art("Sparks/soft_shadow"), Way = Art("Scenes/way"), LitWay = Art("Road/way_gold"),
+            Sun = Art("Scenes/sun"), Cloud = Art("Scenes/cloud"),
+        };
+        panel.Beside = [.. new[] { "scene1_thing1", "scene1_thing2", "scene1_thing4", "scene3_thing1" }.Select(static name => Art("Scenes/" + name))];
+        panel.Rabbit = TrailCompanion.Build(Art("Bricks/rabbit"), 250, new(0.5f, 0.04f));
+        panel.rect_rabbit = panel.Rabbit.RectNode;
+        var content = new RectNode("Content", 1080, 1920) { Pivot = new(0.5f, 1) };
+        content.Anchor(new(0.5f, 1), new(0.5f, 1));
+        content.With(panel.Land.Framed(1080, 0).At(Align.Lower), panel.Rabbit.At(Align.Lower), Bubble(panel));
+        panel.m_vsr.Content = content;
+        foreach (var (_, strip) in panel.m_vsr.m_pairList)
+            road.With(strip!.Hidden());
+        return Page(panel, road.With(window.With(content)));
+
+        static ThemeBtnOffset Offsets(params float[] sides) => new([.. sides.Select(static (x, slot) =>
+            new Vector2(x, SurvivalMapItem.FirstLevel + slot * SurvivalMapItem.Step - SurvivalMapItem.StripHeight))]);
+
+        static SurvivalMapTopItem Top(float side) => new SurvivalMapTopItem().Framed(1080, topStrip)
+            .With(Frame(10, 10, Rays(760, Tone.Yellow.Light.WithAlpha(0.8f)), Picture("Bricks/gold_box", 230).At(Align.Center, 0, 60)).At(Align.Lower, side, boxHeight));
+    }
+
+    /// <summary>Why a level can't be played, and the way to what opens it.</summary>
+    static Node Bubble(SurvivalMapPanel panel)
+    {
+        panel.txt_lockInfo = Text(46, 480, TextStyle.Plain);
+        panel.txt_lockInfo.Color = Tone.Ink;
+        panel.btn_lockInfo = SmallButton(Tone.Blue, Row(12, Picture("Ui/sign_play", 44), Text(46, 240, Tone.Blue.Letters).Hugging()), 360, 112);
+        panel.txt_lockBtn = panel.btn_lockInfo.Node.GetBelow<Label>()!;
+        panel.txt_lockBtn.UpperCase = true;
+        panel.obj_lockBtn = panel.btn_lockInfo.Node;
+        panel.m_guideTargetRect = panel.btn_lockInfo.RectNode;
+        panel.rect_layout = new RectNode("Layout", 560, 140, new Image(Art("Ui/tip"))) { Pivot = new(0.5f, 0) };
+        panel.rect_layout.With(panel.txt_lockInfo.At(Align.Upper, 0, -34), panel.btn_lockInfo.At(Align.Lower, 0, 36));
+        panel.rect_lockInfo = new RectNode("LockInfo", 0, 0, new Animator(new Animation("pop", 0.25f).Zoom("", Ease.OutBack, (0, 0.4f), (0.25f, 1))))
+            .At(Align.Upper).Hidden();
+        return panel.rect_lockInfo.With(panel.rect_layout.With(panel.Tail = Picture("Ui/tip_tail").RectNode.At(Align.Lower, 0, -21)));
+    }
+}

@@ -1,0 +1,230 @@
+using static BrickVolley.G_main_survival_scene_g_act;
+using static BrickVolley.OZKEvent.EventType;
+
+namespace BrickVolley;
+
+/// <summary>
+/// The map of the old survival mode, the one that new players have: a trail up a mountain, and the box that its keys open.
+/// </summary>
+[Page(UIKey.UI_SurvivalMapPanelA, address, ShowPublicUI = true)]
+public sealed partial class SurvivalMapPanelA : UIBase
+{
+    const string address = "Assets/Prefabs/UI/Survival/SurvivalMapPanelA.prefab";
+
+    /// <summary>Until the loading screen is gone, and then until the companion goes on.</summary>
+    const float untilOpen = 0.5f, untilUp = 0.8f;
+
+    /// <summary>The companion stops before a level that is still closed.</summary>
+    const float beforeLocked = 140;
+
+    SurvivalMapControlA mControl = null!;
+    MountainTrail trail = null!;
+
+    /// <summary>The level that the map shows as the player's: after a win the one before, until the companion goes on.</summary>
+    int shownLevel;
+
+    internal TrailLandscape Land = null!;
+    internal LevelRewardAsset Pictures = null!;
+    internal Sprite Walking = null!, Worried = null!, Cheering = null!;
+
+    public FlexibleScrollView Scroll = null!;
+    public TrailCompanion Companion = null!;
+    public Image Flag = null!;
+    public Button btn_close = null!;
+
+    /// <summary>Does what a tap on the player's level does.</summary>
+    public Button btn_Play = null!;
+
+    public Image sign_play = null!;
+    public Label txt_Play = null!;
+
+    static ChallengeAVO? CurrentRow => DataHelper.GetChallengeAVO(Player.CurSurvivalLevelNum);
+
+    static bool IsLocked(ChallengeAVO level) => Player.CurrentLevelNum < level.unlockLv;
+
+    protected override void OnCreate()
+    {
+        CanvasAdapter();
+        btn_close.Clicked = OnClickClose;
+        btn_OpenBox.Clicked = OnClickOpenBox;
+        btn_Play.Clicked = OnClickPlay;
+        Scroll.Init(UpdateItem);
+    }
+
+    /// <summary>What it hears while it shows.</summary>
+    (OZKEvent.EventType, EventHandler)[] Handlers =>
+    [
+        (CLICKBACK, OnClickBack), (UI_Show_Survival_Guide, OnShowGuide), (Game_ClaimGiftBox, OnGetGift),
+        (UI_BallInfoToShop, OnBallInfoToShop), (UI_CloseRewardUI, OnRewardClosed),
+    ];
+
+    protected override void OnEnable()
+    {
+        EventManager.Instance.RegistEvents(Handlers);
+        guideMask.clickResult += GuideResult;
+    }
+
+    protected override void OnDisable()
+    {
+        HideGuide();
+        (GlobalValue.SurvivalKeyAdd, GlobalValue.showSurvivalUp) = (0, false);
+        lockOpenBox = false;
+        CancelCalls();
+        EventManager.Instance.RemoveEvents(Handlers);
+        guideMask.clickResult -= GuideResult;
+    }
+
+    public override void Refresh()
+    {
+        Report(_show);
+        Player.SurvivalEnterNum++;
+        Manager.SaveDataToDisk(0.1f);
+        CancelCalls();
+        StopRoutines();
+        HideGuide();
+        mControl = Control<SurvivalMapControlA>();
+        var isUp = GlobalValue.showSurvivalUp;
+        GlobalValue.showSurvivalUp = false;
+        ShowTrail(isUp ? Player.CurSurvivalLevelNum - 1 : Player.CurSurvivalLevelNum);
+        obj_goldboxnum.Active = false;
+        refreshBox();
+        CallLater(nameof(CloseLoading), untilOpen);
+        if (isUp)
+            Run(GoOn());
+    }
+
+    public override void Hide(bool isDestroy = false)
+    {
+        if (Node.IsDestroyed)
+            return;
+        Report(_hide);
+        base.Hide(isDestroy);
+    }
+
+    void CloseLoading()
+    {
+        EventManager.Instance.DispatchEvent(FINISH_LOADING);
+        if (GlobalValue.SurvivalKeyAdd > 0)
+            Run(ShowKeyAdd());
+        else
+            OpenWhenFull();
+    }
+
+    void ShowTrail(int level)
+    {
+        shownLevel = Math.Max(1, level);
+        if (mControl.DataList is not { Count: > 0 } levels)
+            return;
+        var rows = levels.AsEnumerable().Reverse().ToList();
+        trail = new([new(SurvivalMapItemA.Side, footHeight + SurvivalMapItemA.StoneHeight - SurvivalMapItemA.Step),
+            .. rows.Select(static (row, index) => new Vector2(row.id % 2 == 1 ? -SurvivalMapItemA.Side : SurvivalMapItemA.Side,
+                footHeight + index * SurvivalMapItemA.Step + SurvivalMapItemA.StoneHeight)),
+            new(0, footHeight + (rows.Count - 1) * SurvivalMapItemA.Step + SurvivalMapItemA.StoneHeight + untilFlag)]);
+        Land.Show(trail, [.. rows.Select(static row => row.theme)], [.. rows.Select(row => Pictures.Find(row.showKey))]);
+        Flag.RectNode.AnchoredPosition = trail.End + new Vector2(0, 10);
+        Scroll.ShowList([.. mControl.types]);
+        if (Player.CurSurvivalLevelNum > levels.Count)
+            Scroll.ToTop();
+        else
+            Scroll.ToIndex(levels.Count - Math.Max(1, Player.CurSurvivalLevelNum), 0.5f);
+        var (place, mood) = PlaceOf(shownLevel);
+        Companion.Stand(place, mood);
+        Land.Lit = place.Y;
+        Companion.Node.MoveToFront();
+        ShowPlay();
+    }
+
+    void UpdateItem(Node cell, int index)
+    {
+        var level = mControl.DataList![index];
+        cell.Need<SurvivalMapItemA>().UpdateItem(level, shownLevel, level == mControl.DataList.FindLast(IsLocked));
+        Companion.Node.MoveToFront();
+    }
+
+    SurvivalMapItemA? ItemOf(int level) =>
+        Node.GetAllBelow<SurvivalMapItemA>().Find(item => item.IsActive && item.Node.Name == (mControl.DataList!.Count - level).ToString());
+
+    /// <summary>Where the companion stands for a level, and how it looks: beyond the last one it has arrived.</summary>
+    (Vector2 Place, Sprite Mood) PlaceOf(int level) =>
+        level > trail.Levels ? (trail.End - new Vector2(0, 24), Cheering)
+        : DataHelper.GetChallengeAVO(level) is { } row && IsLocked(row) ? (trail.PointAt(trail[level].Y - beforeLocked), Worried)
+        : (trail[level] + new Vector2(0, 24), Walking);
+
+    /// <summary>The level that was won gets its check, its lantern lights, and the companion goes on to the next one.</summary>
+    IEnumerator<Wait> GoOn()
+    {
+        yield return Wait.Seconds(untilUp);
+        var won = shownLevel++;
+        Scroll.UpdateList();
+        ItemOf(won)?.Motion.Play("done");
+        GameSoundManager.instance.playSound("sound_star_appear");
+        var (place, mood) = PlaceOf(shownLevel);
+        Companion.Hop(trail, place, 3, 0.9f, height => Land.Lit = height, () => Companion.Stand(place, mood));
+        // A new player may not know yet what the padlock means.
+        if (won == 1 && SurvivalMapControlA.MaxSurvivalLv < 2)
+            ItemOf(shownLevel)?.PointToMainRoad();
+    }
+
+    /// <summary>Where the next level is closed, the button leads to the one that opens it.</summary>
+    void ShowPlay()
+    {
+        btn_Play.Node.Active = CurrentRow is { } level && (!IsLocked(level) || NextLevel.Exists);
+        if (CurrentRow is not { } current)
+            return;
+        var (tone, number) = IsLocked(current) ? (Tone.Blue, Player.CurrentLevelNum) : (Tone.Green, current.id);
+        btn_Play.Node.Need<Image>().Sprite = Kit.Art("Ui/button_" + tone.Name);
+        txt_Play.Style = tone.Letters;
+        txt_Play.Text = LanUtil.getValue("ui_home_level-popup_title", number);
+        sign_play.Node.Active = IsLocked(current);
+    }
+
+    void OnClickPlay()
+    {
+        if (CurrentRow is not { } level)
+            return;
+        if (IsLocked(level))
+            OnClickEnterNormalBattle();
+        else
+            OnClickItem(level, btn_Play.Node.Position);
+    }
+
+    /// <param name="place">In the world.</param>
+    internal void OnClickItem(ChallengeAVO level, Vector2 place)
+    {
+        Report(_click_level);
+        GameSoundManager.instance.playSound("button");
+        var current = Player.CurSurvivalLevelNum;
+        if (level.id == current && !IsLocked(level))
+        {
+            Manager.SaveDataToDisk(0.1f);
+            UIManager.Ins.Hide(mUIKey, true);
+            GlobalValue.levelway = G_level_way._new;
+            SurvivalProgress.EnterBattle(level.id);
+            return;
+        }
+        var words = level.id < current ? LanUtil.getValue("adventure_text_already_finished")
+            : IsLocked(level) ? LanUtil.getValue("tutorial_text_item_unlock", level.unlockLv)
+            : LanUtil.getValue("adventure_text_complete_previous");
+        UIManager.Ins.ShowUpTip(Node[0], words, new(0, Node[0].ToLocal(place).Y + 130));
+    }
+
+    internal void OnClickEnterNormalBattle()
+    {
+        GameSoundManager.instance.playSound("button");
+        NextLevel.TryEnter(leave: mUIKey);
+    }
+
+    void OnClickClose()
+    {
+        GameSoundManager.instance.playSound("button");
+        UIManager.Ins.Show(UIKey.UI_Main);
+    }
+
+    void OnClickBack(EventArgsBase? args)
+    {
+        if (!guideMask.Node.Active)
+            UIManager.Ins.Show(UIKey.UI_Main);
+    }
+
+    static void Report(string act) => AnalyticsCtrl.Instance.G_main_survival_scene(act, Player.CurSurvivalLevelNum);
+}

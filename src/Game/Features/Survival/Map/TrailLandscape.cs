@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace BrickVolley;
+
+/// <summary>What the trail of a survival map leads through.</summary>
+abstract class TrailLandscape() : Landscape(560)
+{
+    /// <summary>From the trail's end to the ridge behind it, and to where the sky begins.</summary>
+    const float ridge = 120, behindEnd = 40;
+
+    static readonly (Hill Near, Hill Far)[] lands =
+    [
+        (new("#5DB79B", "#3A8F84", "#276A70"), new("#6FC6A6", "#47A08D", "#2E7777")),
+        (new("#E3EAFF", "#AEBBF0", "#7A87D2"), new("#CFD9FC", "#9AA7E6", "#6C78C8")),
+        (new("#B7EB86", "#7ACB62", "#4EA653"), new("#A2E07C", "#68BD5B", "#43984F")),
+        (new("#FFE9A6", "#F3CD74", "#D9A650"), new("#FBDD90", "#E9BD62", "#CD9643")),
+    ];
+
+    MountainTrail? trail;
+
+    internal Sprite Way = null!, LitWay = null!;
+
+    /// <summary>So far the way shines.</summary>
+    internal float Lit { get; set; }
+
+    protected override Vector2 PointAt(float height) => trail!.PointAt(height);
+
+    /// <param name="themes">Of the levels, the lowest first; they count from 1.</param>
+    /// <param name="beside">What stands beside each level: a picture, and its foot from the middle of the way.</param>
+    internal void Show(MountainTrail way, IReadOnlyList<int> themes, IReadOnlyList<LevelSpriteStruct?> beside)
+    {
+        trail = way;
+        Ridges.Clear();
+        Things.Clear();
+        var from = -HillHeight;
+        for (var level = 1; level <= way.Levels; level++)
+        {
+            if (level < way.Levels && themes[level] == themes[level - 1])
+                continue;
+            var to = level == way.Levels ? way.End.Y + ridge : (way[level].Y + way[level + 1].Y) / 2;
+            var (near, far) = lands[Math.Clamp(themes[level - 1], 1, lands.Length) - 1];
+            RaiseHills(from, to, near, far);
+            from = to;
+        }
+        for (var level = 1; level <= way.Levels; level++)
+            if (beside[level - 1] is { } thing)
+                Plant(thing, way[level], level);
+        Arrange();
+    }
+
+    /// <summary>On the side from which the way turns away. Only wide windows show what stands further out.</summary>
+    void Plant(LevelSpriteStruct thing, Vector2 stone, int level)
+    {
+        var away = -MathF.Sign(stone.X);
+        Things.Add(new(thing.sp, new(away * thing.pos.X, stone.Y + thing.pos.Y), 1));
+        if (IsTree(thing.sp))
+            Things.Add(new(thing.sp, new(away * (thing.pos.X - 104), stone.Y + thing.pos.Y + 66), 0.72f));
+        for (var row = 0; row < 3; row++)
+        {
+            var chance = (level * 0.618034f + row * 0.7548777f) % 1;
+            Things.Add(new(thing.sp, new((row % 2 == 0 ? 1 : -1) * (650 + row * 130 + chance * 90), stone.Y - 90 + 200 * chance), 0.75f + 0.35f * chance));
+        }
+    }
+
+    static bool IsTree(Sprite picture) => picture.Name.StartsWith("pine", StringComparison.Ordinal);
+
+    protected override void Draw(Painter painter, Color tint)
+    {
+        if (trail is not null)
+            base.Draw(painter, tint);
+    }
+
+    /// <param name="foot">Of the sky, behind the highest ridge.</param>
+    protected abstract void DrawSky(Painter painter, Rect seen, float foot, Color tint);
+
+    protected sealed override void DrawSky(Painter painter, Rect seen, Color tint)
+    {
+        if (seen.Max.Y >= trail!.End.Y)
+            DrawSky(painter, seen, trail.End.Y + behindEnd, tint);
+    }
+
+    protected override void DrawRoad(Painter painter, Rect seen, Color tint)
+    {
+        DrawWay(painter, Way, seen, trail!.End.Y, tint);
+        DrawWay(painter, LitWay, seen, Lit, tint);
+    }
+}

@@ -1,0 +1,175 @@
+using BrickVolley.Tests.Home;
+
+namespace BrickVolley.Tests.Features.CloudSave;
+
+public class TwoDevicesTests : StartTest
+{
+    const string phone = "phone", tablet = "tablet";
+
+    readonly MemoryCloud cloud = new();
+
+    static string OwnName => Settings.SaveGuid;
+
+    [Fact]
+    public void AnAccountCarriesThePlayerFromDeviceToDevice()
+    {
+        TakeUp(phone, 11);
+        SignIn();
+        Player.Diamond = 700;
+        Player.UnlimitSpTime = GameHelper.GetCurTimestamp() + 30 * ConstValue.SecondsOfDay;
+        PlayAt(12);
+        var onPhone = OwnName;
+        Assert.Equal((12, 700), (cloud.SaveOf(onPhone).CurrentLevelNum, cloud.SaveOf(onPhone).Diamond));
+
+        // Another calendar began here, three weeks later.
+        TakeUp(tablet, 5, later: TimeSpan.FromDays(21));
+        var onTablet = OwnName;
+        Assert.NotEqual(onPhone, onTablet);
+        SignIn();
+        AssertAsked(12, 5);
+        ClickText("Keep");
+        PlayAt(6);
+        Assert.Equal((12, 6), (cloud.SaveOf(onPhone).CurrentLevelNum, cloud.SaveOf(onTablet).CurrentLevelNum));
+
+        // The other choice.
+        RemoteServerManager.instance.SignOut();
+        SignIn();
+        AssertAsked(12, 6);
+        ClickText("Load");
+        Type("yes");
+        Assert.Equal(6, Player.CurrentLevelNum);
+        Type("Confirm");
+        Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_Main && !UIManager.Ins.HasBox));
+        Assert.Equal((12, 700, onTablet, onTablet), (Player.CurrentLevelNum, Player.Diamond, Player.GUID, OwnName));
+        Assert.Equal(9, (Player.UnlimitSpTime - GameHelper.GetCurTimestamp()) / ConstValue.SecondsOfDay, 0.1);
+        PlayAt(15);
+        Assert.Equal(15, cloud.SaveOf(onTablet).CurrentLevelNum);
+
+        // The phone is behind now, and follows only when its player says so.
+        TakeUp(phone, 12);
+        PlayAt(13);
+        Assert.Equal((13, 15), (cloud.SaveOf(onPhone).CurrentLevelNum, cloud.SaveOf(onTablet).CurrentLevelNum));
+        RemoteServerManager.instance.SignOut();
+        SignIn();
+        AssertAsked(15, 13);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>As after moving to a new phone: both write to the same document.</summary>
+    [Fact]
+    public void ACopiedSaveNeverReplacesAFurtherOne()
+    {
+        TakeUp(phone, 12);
+        PlayAt(12);
+        var name = OwnName;
+        Restart();
+        Copy(phone, tablet);
+        TakeUp(phone, 12);
+        PlayAt(13);
+        TakeUp(tablet, 12);
+        // It has looked at the cloud before the phone went on.
+        cloud.Documents["save_infos/" + name] = cloud.Documents["save_infos/" + name].Replace("\"CurrentLevelNum\":13", "\"CurrentLevelNum\":40");
+
+        PlayAt(20);
+        RemoteServerManager.instance.UploadThePlayerinfo();
+        Host.Run(1);
+        Assert.Equal(40, cloud.SaveOf(name).CurrentLevelNum);
+        PlayAt(20);
+        AssertAsked(40, 20);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void ADamagedSaveComesBackFromTheCloud()
+    {
+        TakeUp(phone, 12);
+        PlayAt(12);
+        Restart();
+        foreach (var file in Directory.GetFiles(Path.Combine(Folder, phone), "playerInfo.dat*"))
+            File.WriteAllText(file, "scratched");
+
+        Open(phone);
+        Assert.True(Host.RunUntil(() => World.Find<StorageWarning>() is not null));
+        Host.Run(1);
+        ClickText("Play Anyway");
+        Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_BattleTop && !IsLoading));
+        Assert.True(Host.RunUntil(() => UIManager.Ins.BoxIsOpened(UIKey.UI_LossDataRecover)));
+        Host.Run(1);
+        ClickText("Restore");
+        Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_Main && !UIManager.Ins.HasBox));
+        Assert.Equal(12, Player.CurrentLevelNum);
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("{")]
+    [InlineData("""{"MyBalls":[null]}""")]
+    [InlineData("""{"CurrentLevelNum":"many"}""")]
+    public void WhatCannotBeReadIsNeitherUsedNorReplaced(string document)
+    {
+        TakeUp(phone, 12);
+        cloud.Documents["save_infos/" + OwnName] = document;
+        PlayAt(13);
+        RemoteServerManager.instance.UploadThePlayerinfo();
+        Host.Run(1);
+        Assert.Equal(document, cloud.Documents["save_infos/" + OwnName]);
+        Assert.Equal(13, Player.CurrentLevelNum);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Starts the game on a device, whose player is at that level.</summary>
+    void TakeUp(string device, int level, TimeSpan later = default)
+    {
+        Restart(later);
+        Open(device);
+        Assert.True(Host.RunUntil(() => Manager.CurPlayerInfo is not null));
+        Player.CurrentLevelNum = level;
+        Settings.PrivateAddAgree = true;
+        Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading));
+    }
+
+    void Open(string device)
+    {
+        App.DataFolder = Path.Combine(Folder, device);
+        GameStart.Open(new ProgramSettings());
+        Assert.True(Host.RunUntil(() => SDKManager.Instance?.RemoteMgr is not null));
+        SDKManager.Instance.RemoteMgr = cloud.Bridge(device);
+    }
+
+    /// <summary>Wins up to that level, and comes home often enough for the cloud to hear of it.</summary>
+    void PlayAt(int level)
+    {
+        Player.CurrentLevelNum = level;
+        Host.Run(51);
+        for (var visit = 0; visit < 3; visit++)
+        {
+            World.Find<MainMenu>()!.Refresh();
+            Host.Run(1);
+        }
+    }
+
+    void SignIn()
+    {
+        UIManager.Ins.CloseBoxes();
+        SDKManager.Instance.RemoteMgr.LoginFacebook();
+        Host.Run(1);
+        ClickText("Continue");
+        Host.Run(1);
+    }
+
+    void Type(string word)
+    {
+        Host.Run(1);
+        World.Find<FileConfirmPanel>()!.ipt_Confirm.Text = word;
+        ClickText("Replace");
+    }
+
+    static void AssertAsked(int inCloud, int here)
+    {
+        var box = World.Find<FileWarningPanel>();
+        Assert.NotNull(box);
+        Assert.Equal(($"{inCloud}", $"{here}"), (box.txt_lv.Text, box.txt_lv2.Text));
+    }
+
+    void Copy(string from, string to) => VantorHelper.Copy(Path.Combine(Folder, from), Path.Combine(Folder, to));
+}

@@ -1,0 +1,93 @@
+using BrickVolley.Tests.Home;
+
+namespace BrickVolley.Tests.Features;
+
+public sealed class DailyChallengeTests : HomeTest
+{
+    static DailyEventsVO Today => DataHelper.GetDailyEventsVO(GameHelper.GetToDayInWeek())!;
+
+    static int Done => Player.DailyActiveTarDatas[(int)Today.dailyEventType]?.num ?? 0;
+
+    DailyChallengeHome Visit()
+    {
+        (Player.CurSurvivalLevelNum, Player.DailyActiveFirstShowBoxed) = (1, true);
+        return Visit(20).Part<DailyChallengeHome>();
+    }
+
+    DailyActivePanel Open()
+    {
+        World.Find<DailyActivePanel>()?.Hide(true);
+        Host.Run(0.2f);
+        var leaf = Show<DailyActivePanel>(UIKey.UI_DailyActive);
+        Host.Run(1);
+        return leaf;
+    }
+
+    static void Work(int amount) => Player.AddDailyActiveTar(Today.dailyEventType, GameHelper.GetTomEarlyMorningTimeStamp(), amount);
+
+    [Fact]
+    public void Each_day_of_ten_pays_its_own_challenge_once_whenever_the_game_is_closed()
+    {
+        var tasks = new List<EDailyActive>();
+        for (var day = 0; day < 10; day++)
+        {
+            Assert.True(Visit().IsDue());
+            tasks.Add(Today.dailyEventType);
+            Assert.Equal(0, Done);
+            Work(Today.goalNum - 1);
+            Assert.Equal((true, false), (Open().btn_Close.IsActive, World.Find<DailyActivePanel>()!.btn_GetReward.IsActive));
+            Work(1);
+            Reopen(1);
+            Assert.Equal(HomeStep.Opened, Menu.Part<DailyChallengeHome>().Offer());
+            Host.Run(1.2f);
+
+            var diamonds = Player.Diamond;
+            var leaf = World.Find<DailyActivePanel>()!;
+            Assert.Equal((false, true), (leaf.btn_Close.IsActive, leaf.btn_GetReward.IsActive));
+            Click(leaf.btn_GetReward);
+            Click(leaf.btn_GetReward);
+            Reopen(1);
+            Assert.Equal(diamonds + 50, Player.Diamond);
+            Assert.Equal((false, HomeStep.Nothing), (Menu.Part<DailyChallengeHome>().IsDue(), Menu.Part<DailyChallengeHome>().Offer()));
+            Reopen(22);
+        }
+        Assert.Equal(7, tasks.Distinct().Count());
+        Assert.Empty(Errors);
+    }
+
+    void Reopen(double hours)
+    {
+        Host.Run(0.2f);
+        Restart(TimeSpan.FromHours(hours));
+        StartScreens();
+        StartServices();
+        GameStart.CheckDailyActiveData();
+        Visit();
+    }
+
+    [Fact]
+    public void At_midnight_the_leaf_turns()
+    {
+        Visit();
+        Work(1);
+        var leaf = Open();
+        var title = leaf.txt_Title.Text;
+        Host.Jump += TimeSpan.FromSeconds(GameHelper.GetTomEarlyMorningTimeStamp() - GameHelper.GetCurTimestamp());
+        Host.Run(2.5f);
+        Assert.NotEqual(title, leaf.txt_Title.Text);
+        Assert.Equal($"0/{Today.goalNum}", leaf.txt_tarPercent.Text);
+    }
+
+    [Fact]
+    public void A_prize_taken_after_midnight_leaves_the_new_day_its_own()
+    {
+        var home = Visit();
+        Work(Today.goalNum);
+        var (leaf, diamonds) = (Open(), Player.Diamond);
+        Host.Jump += TimeSpan.FromSeconds(GameHelper.GetTomEarlyMorningTimeStamp() - GameHelper.GetCurTimestamp());
+        Host.Run(1.5f);
+        Click(leaf.btn_GetReward);
+        Host.Run(1);
+        Assert.Equal((diamonds + 50, true, 0), (Player.Diamond, home.IsDue(), Done));
+    }
+}

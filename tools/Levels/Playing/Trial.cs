@@ -1,0 +1,73 @@
+namespace BrickVolley.Levels;
+
+/// <summary>Finds the balls and the scores of one level by playing it.</summary>
+sealed class Trial(BotPlayer player, string folder, PlanRow row)
+{
+    /// <summary>Games that show roughly how many balls it takes, and all until that is exact.</summary>
+    const int rough = 20, fine = 70;
+
+    /// <summary>Games with the balls that were found.</summary>
+    const int tries = 30;
+
+    /// <summary>So much less than wanted may be bad luck.</summary>
+    const float luck = 0.05f;
+
+    /// <summary>Of the tries at a riddle: whoever sees the way in wins it.</summary>
+    const float decentSolves = 0.55f, goodSolves = 0.85f;
+
+    bool IsRiddle => folder == LevelMetrix.ONE_BALL_LEVEVEL;
+
+    /// <summary>As many as let a decent player win as often as the level's pace wants, but never so few that a good one fails.</summary>
+    /// <exception cref="HopelessException">There is no such number.</exception>
+    public int FindBalls()
+    {
+        var balls = Search(Skill.Decent, IsRiddle ? decentSolves : row.Pace.DecentWins);
+        foreach (var (skill, least) in new[] { (Skill.Good, IsRiddle ? goodSolves : row.Pace.GoodWins), (Skill.Random, row.Pace.RandomWins) })
+            if (least > 0 && Play(skill, balls).Average(static outcome => outcome.Won ? 1 : 0) < least - luck)
+                balls = Math.Max(balls, Search(skill, least));
+        return balls;
+    }
+
+    int Search(Skill skill, float wanted)
+    {
+        var (search, won) = (new BallSearch(wanted), 0);
+        for (var seed = 1; seed <= fine; seed++)
+        {
+            var balls = search.Balls;
+            var outcome = Play(skill, balls, seed);
+            won += outcome.Won ? 1 : 0;
+            search.Learn(balls, outcome.Won);
+            if (search.IsHopeless || seed == rough && balls == BallSearch.Most)
+                throw new HopelessException($"no number of balls fits its pace: {skill.Name} players won {won} of {seed} games, the last with {balls}");
+        }
+        return search.Balls;
+    }
+
+    /// <summary>
+    /// Nearly every win has a star, most wins of a decent player have two, and up to half of a good one's have three; each
+    /// is worth a better game.
+    /// </summary>
+    public int[] FindStars(int balls)
+    {
+        var (decent, good) = (Scores(Skill.Decent), Scores(Skill.Good));
+        if (decent is [] && good is [])
+            throw new HopelessException($"nobody wins with {balls} balls");
+        (decent, good) = (decent is [] ? good : decent, good is [] ? decent : good);
+        var three = Round(Math.Clamp(decent[decent.Length / 3] * Measure.ThirdStar, good[good.Length / 2], good[good.Length * 3 / 4]));
+        var two = Round(Math.Min(decent[decent.Length / 3], three / Measure.ThirdStar));
+        return [Round(Math.Min(decent[0] * 0.8f, two / Measure.SecondStar)), two, three];
+
+        int[] Scores(Skill skill) => [.. Play(skill, balls).Where(static outcome => outcome.Won).Select(static outcome => outcome.Score).Order()];
+    }
+
+    /// <summary>A score must be passed, not only reached.</summary>
+    static int Round(float score) => (int)((score - 1) / 100) * 100;
+
+    readonly Dictionary<(Skill, int Balls, int Seed), Outcome> played = [];
+
+    List<Outcome> Play(Skill skill, int balls) => [.. Enumerable.Range(1, tries).Select(seed => Play(skill, balls, seed))];
+
+    Outcome Play(Skill skill, int balls, int seed) => played.TryGetValue((skill, balls, seed), out var outcome)
+        ? outcome
+        : played[(skill, balls, seed)] = player.Play(new(folder, row.Level, skill, seed, balls));
+}

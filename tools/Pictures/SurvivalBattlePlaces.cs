@@ -1,0 +1,218 @@
+using System.Runtime.CompilerServices;
+using States = BrickVolley.BattleBase.BattleStates;
+
+namespace BrickVolley.Pictures;
+
+/// <summary>The screens around survival battles of both kinds, from the opening to the way home.</summary>
+static class SurvivalBattlePlaces
+{
+    const string wheel = """
+        . . . 25 25 25 25 25 25 25 . . .
+        . . . 15 . . . . . 15 . . .
+        . . . 15 . . . . . 15 . . .
+        . . . 15 . . . . . 15 . . .
+        . . . 15 . . . . . 15 . . .
+        . . . 15 WaterTrap5x5:1 . . . . 15 . . .
+        . . WaterValve3X1:20 . . 5 5 5 SurivalRewardKey 5 5 . .
+        """;
+
+    const string shark = """
+        . . . . 25 25 25 25 TreeStone3x1:15 . . . . . .
+        . . . 35 35 . . . . . . . . . .
+        . . . 35 35 . . . . . . . . . .
+        . . . 35 35 . . . . . . . . SurivalRewardKey .
+        . . . 35 35 . . . . . . . . . .
+        . . . 35 35 . . . . . . . . . .
+        . . . 35 35 StoneTrap6x6:1 . . . . . . . . .
+        . . . 5 5 5 WaterValve3X1:20 . . 5 5 5 . . .
+        . . . . 5 5 5 5 5 5 5 . . . .
+        """;
+
+    const string burrow = """
+        . . . . 5 . . . . . . . .
+        . . Rabbit . 5 . GoldBox . . . . . .
+        Rock Rock Rock Rock Rock Rock Rock Rock . . . . .
+        """;
+
+    static SurvivalHud Hud => World.Find<SurvivalHud>()!;
+
+    static BattleBase Battle => BattleBase.Running!;
+
+    /// <summary>Along the way on which the real game opens, with nothing seen before.</summary>
+    /// <param name="isNew">The rabbit's levels, which only players of long ago have.</param>
+    static IEnumerator<Wait> Enter(Hand hand, string drawing, int number, int bottom, bool isNew = false, bool isGuided = false)
+    {
+        var level = DevicePlaces.Draw(drawing, bottom, drawing.Split('\n')[0].Trim().Split(' ').Length);
+        (level.levelConfig.Number, level.levelConfig.RoundCounter, level.levelConfig.InitBallCount) = (number, 4, 25);
+        BattlePlaces.Store(level, number, LevelMetrix.SURVIVAL);
+        yield return hand.Run(HomePlaces.Visit(hand, 12, player =>
+        {
+            var (record, settings) = (player.CurPlayerInfo, player.CurSettingInfo);
+            (record.Diamond, NewSurvivalLevel(record)) = (1350, isNew ? Math.Max(number, 2) : 0);
+            record.CurSurvivalLevelNum = Math.Max(number, record.CurSurvivalLevelNum);
+            (settings.SurvivalGuideStep, settings.SurvivalGuides) = (isGuided ? 0 : 2, isGuided ? [] : [.. GameSetting.mSurvivalGuideLvs]);
+        }));
+        SurvivalProgress.EnterBattle(number);
+        yield return Wait.Until(static () => World.Find<SurvivalHud>() is not null && World.Find<LoadingPanel>() is null);
+    }
+
+    static IEnumerator<Wait> Play(Hand hand, string drawing, int number, int bottom, bool isNew = false)
+    {
+        yield return hand.Run(Enter(hand, drawing, number, bottom, isNew));
+        yield return Wait.Until(static () => Battle.CurBattleState == States.Play);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    static IEnumerator<Wait> Wheel(Hand hand) => Play(hand, wheel, 8, 8);
+
+    [Place]
+    static IEnumerator<Wait> PitOpening(Hand hand)
+    {
+        yield return hand.Run(Enter(hand, wheel, 8, 8));
+        yield return hand.Film("pitopening", 16, 0.22f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitHud(Hand hand) => Wheel(hand);
+
+    [Place]
+    static IEnumerator<Wait> PitHudSnow(Hand hand)
+    {
+        yield return hand.Run(Play(hand, shark, 14, 8));
+        Battle.doFire(new(0.4f, 1));
+        yield return Wait.Seconds(1.2f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitVolley(Hand hand)
+    {
+        yield return hand.Run(Wheel(hand));
+        Battle.doFire(new(0.55f, 1));
+        yield return Wait.Seconds(1.2f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitKey(Hand hand)
+    {
+        yield return hand.Run(Wheel(hand));
+        Battle.doFire(new(0.27f, 1));
+        yield return Wait.Seconds(0.5f);
+        yield return hand.Film("pitkey", 12, 0.08f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitGuide(Hand hand) => Guide(hand, wheel, 1, 8, "pitguide");
+
+    [Place]
+    static IEnumerator<Wait> SharkGuide(Hand hand) => Guide(hand, shark, 2, 8, "sharkguide");
+
+    [Place]
+    static IEnumerator<Wait> RabbitGuide(Hand hand) => Guide(hand, burrow, 1, 8, "rabbitguide", isNew: true);
+
+    static IEnumerator<Wait> Guide(Hand hand, string drawing, int number, int bottom, string film, bool isNew = false)
+    {
+        yield return hand.Run(Enter(hand, drawing, number, bottom, isNew, isGuided: true));
+        for (var step = 0; step < 3; step++)
+        {
+            yield return Wait.Until(static () => World.Find<SurvivalGuide>() is not null || Battle.CurBattleState == States.Play);
+            yield return hand.Film(film + step, 4, 0.35f);
+            yield return hand.Click(View.Size / 2);
+        }
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitPause(Hand hand) => Pause(hand, Wheel(hand));
+
+    [Place]
+    static IEnumerator<Wait> PitPauseSnow(Hand hand) => Pause(hand, Play(hand, shark, 14, 8));
+
+    static IEnumerator<Wait> Pause(Hand hand, IEnumerator<Wait> way)
+    {
+        yield return hand.Run(way);
+        yield return hand.Click(Hud.btn_pause);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitQuit(Hand hand)
+    {
+        yield return hand.Run(PitPause(hand));
+        yield return hand.Click(Hud.btn_openQuit);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitRetry(Hand hand)
+    {
+        yield return hand.Run(PitQuit(hand));
+        yield return hand.Click(Hud.btn_Quit);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitWon(Hand hand)
+    {
+        yield return hand.Run(Wheel(hand));
+        Battle.doFire(new(0.3f, 1));
+        yield return Wait.Seconds(0.3f);
+        World.Find<WaterValve>()!.Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
+        yield return hand.Film("pitwon", 24, 0.5f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitWonTwice(Hand hand)
+    {
+        yield return hand.Run(Wheel(hand));
+        Battle.doWin();
+        yield return Wait.Until(static () => Hud.WinPanel.IsActive);
+        yield return Wait.Seconds(1);
+        yield return hand.Click(Hud.WinPanel.btn_Ad);
+        yield return Wait.Seconds(1);
+    }
+
+    [Place]
+    static IEnumerator<Wait> PitLost(Hand hand)
+    {
+        yield return hand.Run(Wheel(hand));
+        Battle.doLose();
+        yield return hand.Film("pitlost", 10, 0.3f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> RabbitHud(Hand hand) => Play(hand, burrow, 5, 8, isNew: true);
+
+    [Place]
+    static IEnumerator<Wait> RabbitLastRound(Hand hand)
+    {
+        yield return hand.Run(RabbitHud(hand));
+        for (var round = 0; round < 3; round++)
+        {
+            Battle.doFire(new(-1, 0.2f));
+            yield return Wait.Seconds(0.2f);
+            Battle.ReycleAllBalls(true, 0.05f);
+            yield return Wait.Until(static () => Battle.CurBattleState == States.Play);
+        }
+        yield return hand.Film("lastround", 5, 0.2f);
+    }
+
+    [Place]
+    static IEnumerator<Wait> RabbitWon(Hand hand)
+    {
+        yield return hand.Run(RabbitHud(hand));
+        Battle.doWin();
+        yield return Wait.Until(static () => Hud.WinPanel.IsActive);
+        yield return Wait.Seconds(1);
+    }
+
+    [Place]
+    static IEnumerator<Wait> RabbitLost(Hand hand)
+    {
+        yield return hand.Run(RabbitHud(hand));
+        Battle.doLose();
+        yield return Wait.Until(static () => Hud.LosePanel.IsActive);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "mNewSurvivalLevelNum")]
+    static extern ref int NewSurvivalLevel(PlayerInfo7 player);
+}
