@@ -94,6 +94,10 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
             case BrickType.VerticalBomb:
                 Strike(field.GetVerticalBricks(cell, unit, HarmType.Bomb), BrickBase.SureKill, HarmType.Bomb);
                 break;
+            case BrickType.Ninja:
+                foreach (var linked in field.battleLevelController.GetLinkCellByType(cell, BrickType.Ninja))
+                    Harm(linked, BrickBase.SureKill);
+                break;
             case BrickType.Bomb2x2 or BrickType.Bomb3x3:
                 Strike(field.battleLevelController.levelGrid.unitList.Select(static other => other.Get<BrickBase>()).OfType<BrickBase>(), BrickBase.SureKill, HarmType.BigBomb);
                 break;
