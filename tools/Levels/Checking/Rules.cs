@@ -12,7 +12,7 @@ sealed partial class Rules(string folder, LevelData level)
     {
         if (!Enumerable.Range(0, LevelMetrix.PageSizeSettingCount).Any(i => LevelMetrix.PageSizeSettingList[i, 0] == config.Col))
             return [Fault($"no field has {config.Col} columns")];
-        return [.. Header(), .. Targets(), .. Places(), .. HitPoints(), .. Links(), .. Needs(), .. Novelties(), .. Lessons(), .. folder switch
+        return [.. Header(), .. Targets(), .. Places(), .. HitPoints(), .. Links(), .. Needs(), .. Novelties(), .. Lessons(), .. Quality(), .. folder switch
         {
             LevelMetrix.SURVIVAL => Survival(),
             _ => [],
