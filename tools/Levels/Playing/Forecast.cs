@@ -62,7 +62,7 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
 
     void Harm(CellUnit unit, float strength)
     {
-        var hp = left.GetValueOrDefault(unit, unit.Get<BrickBase>()!.hp);
+        var hp = left.GetValueOrDefault(unit, HitsOf(unit));
         if (hp <= 0)
             return;
         var harm = Math.Min(hp, strength);
@@ -71,6 +71,8 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
         if (hp <= harm)
             Die(unit);
     }
+
+    static float HitsOf(CellUnit unit) => unit.Get<Cake>() is { } cake ? cake.Struck.Sum(static piece => piece.hp) : unit.Get<BrickBase>()!.hp;
 
     void Die(CellUnit unit)
     {

@@ -69,7 +69,7 @@ sealed class Sheet : IDisposable
 
     /// <summary>The field, and whatever enters it later.</summary>
     static int Rows(LevelData level) =>
-        Math.Max(LevelMetrix.FindRowSizeByCol(level.levelConfig.Col), level.list.Max(unit => Place(level, unit).Y + unit.Kind.Rows));
+        Math.Max(LevelMetrix.FindRowSizeByCol(level.levelConfig.Col), level.list.Select(unit => Place(level, unit).Y + unit.Kind.Rows).DefaultIfEmpty().Max());
 
     /// <summary>Without the rows that never enter.</summary>
     static (int X, int Y) Place(LevelData level, CellUnitData unit)
@@ -94,7 +94,12 @@ sealed class Sheet : IDisposable
             var kind = unit.Kind;
             var (x, y) = Place(level, unit);
             var area = SKRect.Create(x * cell, (rows - y - kind.Rows) * cell, kind.Columns * cell, kind.Rows * cell);
-            DrawPicture(canvas, kind.Picture.Replace("{colour}", colours[Board.Colours.IndexOf(paint.Of(unit))]), area);
+            canvas.Save();
+            if (kind.Type == BrickType.InvisibleRotation)
+                canvas.RotateDegrees(-unit.Status, area.MidX, area.MidY);
+            foreach (var picture in Look.Of(unit, level))
+                DrawPicture(canvas, picture.Replace("{colour}", colours[Board.Colours.IndexOf(paint.Of(unit))]), area);
+            canvas.Restore();
             if (kind.Is(BrickTraits.Numbered))
                 DrawNumber(canvas, kind, unit.HpValue, area, cell);
         }
