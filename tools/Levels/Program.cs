@@ -38,6 +38,9 @@ switch (command)
     case "sheet":
         Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}"))], Path.Combine(pictures, "levels.png"));
         return 0;
+    case "film":
+        Film.Save(road.Folder, chosen, Skill.All.FirstOrDefault(skill => words.Contains(skill.Name)) ?? Skill.Decent, pictures);
+        return 0;
     case "show":
         Sheet.Save([.. new Library().Preview(words[1..])], Path.Combine(pictures, "show.png"));
         return 0;
@@ -45,6 +48,6 @@ switch (command)
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet or show.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet, film or show.");
         return 2;
 }

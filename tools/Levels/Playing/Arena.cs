@@ -66,7 +66,8 @@ sealed class Arena : IDisposable
     static extern ref int NewSurvivalLevel(PlayerInfo7 player);
 
     /// <param name="road">The folder of the level; its mode goes by that.</param>
-    public Outcome Play(LevelData level, string road, Bot bot, int seed)
+    /// <param name="seen">Called after each volley, with its direction.</param>
+    public Outcome Play(LevelData level, string road, Bot bot, int seed, Action<BattleBase, Vector2>? seen = null)
     {
         Rng.Seed(seed);
         Open(level, road);
@@ -76,10 +77,12 @@ sealed class Arena : IDisposable
         // One volley has to do where there is only one.
         while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(road == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
         {
-            Battle.doFire(bot.Aim(Battle));
+            var direction = bot.Aim(Battle);
+            Battle.doFire(direction);
             if (!host.RunUntil(IsOver, patience))
                 Battle.ReycleAllBalls(true, 0.2f);
             RunUntil(IsOver);
+            seen?.Invoke(Battle, direction);
         }
         var (won, seconds) = (Battle.isWin, (Clock.Frame - start) * Clock.FixedStep);
         if (won)

@@ -49,7 +49,8 @@ sealed class Scout : IDisposable
             body.Velocity = Vector2.Normalize(way) * body.Velocity.Length();
         }
 
-        static CellUnit? UnitOf(Collider other) => other.Node.Parent?.Get<CellUnit>();
+        /// <summary>Pieces of a cake belong to the whole.</summary>
+        static CellUnit? UnitOf(Collider other) => other.Node.GetAbove<CellUnit>();
 
         void Note(Collider other)
         {

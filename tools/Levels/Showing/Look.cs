@@ -9,7 +9,7 @@ static class Look
     {
         BrickType.Campass => ["compass_" + needles[unit.Status]],
         BrickType.Cage => ["cage_back", "cage_animal", "cage_bars", "cage_top"],
-        BrickType.Cake => ["cake_plate", .. Enumerable.Range(0, unit.Kind.Pieces).Select(static piece => "cake_piece_" + piece)],
+        BrickType.Cake => ["cake_plate", .. Enumerable.Range(0, unit.Kind.Pieces).Where(piece => unit.GetCellUnitValue(CellUnitDataType.CAKE_HP1 + piece) != 0).Select(static piece => "cake_piece_" + piece)],
         BrickType.Portal => [$"portal_{(unit.Status > 0 ? "out" : "in")}_{rings[PairOf(unit, level) % rings.Length]}"],
         BrickType.MultiDirection => ["gun_base", "gun_active"],
         _ => [unit.Kind.Picture],

@@ -64,7 +64,7 @@ sealed class Sheet : IDisposable
 
     /// <summary>The field, and whatever enters it later.</summary>
     static int Rows(LevelData level) =>
-        Math.Max(LevelMetrix.FindRowSizeByCol(level.levelConfig.Col), level.list.Max(unit => Place(level, unit).Y + unit.Kind.Rows));
+        Math.Max(LevelMetrix.FindRowSizeByCol(level.levelConfig.Col), level.list.Select(unit => Place(level, unit).Y + unit.Kind.Rows).DefaultIfEmpty().Max());
 
     /// <summary>Without the rows that never enter.</summary>
     static (int X, int Y) Place(LevelData level, CellUnitData unit)
