@@ -36,7 +36,7 @@ sealed class Burrow
     readonly HashSet<int> seen = [];
 
     /// <summary>It steps into acid.</summary>
-    bool isCareless = true;
+    bool isCareless;
 
     public string Now { get; }
 
@@ -48,10 +48,12 @@ sealed class Burrow
         grid = new int[columns * rows];
         for (var i = 0; i < things.Length; i++)
             places[i] = (char)(things[i].GetMainCell()!.Index + 1 + (things[i].Get<SpikedWall>() is { IsOut: true } ? isOut : 0));
-        if (rabbit >= 0 && things[rabbit].GetMainCell()!.GetDownCell()?.Unit is { UnSulfuricAcidUp: true })
-            isCareless = false;
+        isCareless = rabbit >= 0 && things[rabbit].Get<Rabbit>()!.IsCareless;
         Now = Keep();
     }
+
+    /// <summary>Where a thing stands in a scene; nothing when it is gone.</summary>
+    public int? PlaceIn(string scene, CellUnit thing) => scene[Array.IndexOf(things, thing)] is not gone and var place ? (place - 1) % isOut : null;
 
     string Keep()
     {
