@@ -122,6 +122,7 @@ public sealed partial class SurvivalMapPanel : UIBase
     {
         CancelCalls();
         HideLockInfo();
+        GlobalValue.showSurvivalUp = false;
         m_vsr.Refresh(VerticalScrollRect.RefreshMode.Max);
         var current = Player.CurSurvivalLevelNum;
         curLevelLock = current <= trail.Levels && !control.IsSurvivalLevelUnlock(current);
