@@ -7,14 +7,15 @@ public sealed class OneShotBoxOfGift_Halloween : OneShotBoxOfGift
 
     internal static new OneShotBoxOfGift Build(string screen, float size)
     {
-        var gift = new OneShotBoxOfGift_Halloween { obj_halloweenBall = Kit.Picture("Balls/pumpkinman", size) };
+        var gift = new OneShotBoxOfGift_Halloween { obj_halloweenBall = HalloweenLook.Pumpkin(size) };
         return gift.Assemble(screen, size).With(gift.obj_halloweenBall);
     }
 
     public override void RefreshUI(ResVO? resource)
     {
-        base.RefreshUI(resource);
-        if (resource is not null)
-            obj_halloweenBall.Active = resource.id == ResId.Ball(BallType.PumpkinmanBall);
+        obj_halloweenBall.Active = resource?.id == ResId.Ball(BallType.PumpkinmanBall);
+        img_good.Node.Active = !obj_halloweenBall.Active;
+        if (!obj_halloweenBall.Active)
+            base.RefreshUI(resource);
     }
 }
