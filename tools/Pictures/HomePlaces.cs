@@ -207,4 +207,15 @@ static class HomePlaces
         yield return Wait.Until(() => UIManager.Ins.curUI == UIKey.UI_Main && World.Find("GameLoading") is null);
         yield return Wait.Seconds(wait);
     }
+
+    /// <summary>The same, and closes today's offers.</summary>
+    internal static IEnumerator<Wait> VisitAlone(Hand hand, int level, Action<PlayerInfoManager>? prepare = null)
+    {
+        yield return hand.Run(Visit(hand, level, prepare));
+        while (UIManager.Ins.HasBox)
+        {
+            UIManager.Ins.OnClickBack();
+            yield return Wait.Seconds(1);
+        }
+    }
 }

@@ -108,17 +108,11 @@ static class SurvivalPlaces
 
     static IEnumerator<Wait> Prepare(Hand hand, int mainLevel, int level, int keys, int boxes)
     {
-        yield return hand.Run(HomePlaces.Visit(hand, mainLevel, player =>
+        yield return hand.Run(HomePlaces.VisitAlone(hand, mainLevel, player =>
         {
             player.CurPlayerInfo.CurSurvivalLevelNum = Math.Max(1, level);
             (player.CurPlayerInfo.KeyNum, player.CurPlayerInfo.GotServivalBoxNum) = (keys, boxes);
         }));
-        // Today's offers.
-        while (UIManager.Ins.HasBox)
-        {
-            UIManager.Ins.OnClickBack();
-            yield return Wait.Seconds(1);
-        }
     }
 
     /// <summary>Players of long ago have it.</summary>
