@@ -32,10 +32,10 @@ public abstract class StartTest : GameTest
     }
 
     /// <summary>A level with a few plain bricks in one row, where downloaded ones lie.</summary>
-    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL) =>
-        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), Level(number, bricks, hits));
+    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL, int cell = 70) =>
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), Level(number, bricks, hits, cell));
 
-    protected static byte[] Level(int number, int bricks = 1, int hits = 5)
+    protected static byte[] Level(int number, int bricks = 1, int hits = 5, int cell = 70)
     {
         var level = new LevelData
         {
@@ -46,7 +46,7 @@ public abstract class StartTest : GameTest
             },
         };
         for (var column = 0; column < bricks; column++)
-            level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = 70 + column, HpValue = hits });
+            level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = cell + column, HpValue = hits });
         using var content = new MemoryStream();
         using (var writer = new BinaryWriter(content))
             level.Save(LevelController.MAP_FILE_VERSION, writer);

@@ -104,10 +104,11 @@ public sealed class HalloWeenRewardPanel : HalloweenBox
     {
         Report(_click_ok);
         GameSoundManager.instance.playSound("button");
-        playsOn = Player.CurrentLevelNum <= GameSetting.MaxLevelCount;
-        Hide(true);
-        if (playsOn)
-            UIManager.Ins.Show(UIKey.UI_BattleReady);
+        NextLevel.Offer(m_continueBtn, () =>
+        {
+            playsOn = true;
+            Hide(true);
+        });
     }
 
     protected override void Report(string act) => AnalyticsCtrl.Instance.G_halloween_active_scene(act);
