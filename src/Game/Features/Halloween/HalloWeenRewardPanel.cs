@@ -41,8 +41,8 @@ public sealed class HalloWeenRewardPanel : HalloweenBox
                 panel.m_rewardCountTxt.At(Align.Center, 0, HalloweenLook.MoonHeight - 190),
                 HalloweenLook.Hopping(190, 0.9f).At(Align.Lower, -250, 40),
                 HalloweenLook.Hopping(150, 1.5f).At(Align.Lower, 240, 34)).At(Align.Upper, 0, -109),
-            panel.m_slider.With(panel.m_sliderTxt.At(Align.Center, 20, 2), HalloweenLook.Pumpkin(150).At(Align.Left, -84, 8)).At(Align.Lower, 36, 360),
-            Words("event_halloween_info", 48, 820).Dark().Sized(820, 100).At(Align.Lower, 0, 246),
+            panel.m_slider.With(panel.m_sliderTxt.At(Align.Center, 20, 2), HalloweenLook.Pumpkin(150).At(Align.Left, -84, 8)).At(Align.Lower, 36, 374),
+            Words("event_halloween_info", 48, 820).Dark().Sized(820, 100).At(Align.Lower, 0, 244),
             panel.m_collectBtn.At(Align.Lower, 0, 52), panel.m_continueBtn.At(Align.Lower, 0, 52),
             panel.m_closeBtn.At(Align.UpperRight, 14, 130));
     }

@@ -17,7 +17,7 @@ public sealed class HalloWeenWelcomePanel : HalloweenBox
         var panel = new HalloWeenWelcomePanel { m_closeBtn = WideButton(Tone.Green, "event_race_ok", 556, 176), m_leftTimeTxt = Countdown.Text() };
         return Box(panel, BoxOrder.Main, 972, 1390, Tone.Purple, Words("event_halloween_title", 96, 700, Tone.Purple.Letters, upper: true),
             HalloweenLook.Night(panel.m_leftTimeTxt,
-                new RectNode("Sky", new Clip()).Filling(8, 8, -200, 8).With(Pumpkin().At(Align.Center, 0, HalloweenLook.MoonHeight - 50 - 104)),
+                new RectNode("Sky", new Clip()).Filling(left: 8, right: 8, top: -200, bottom: 8).With(Pumpkin().At(Align.Center, 0, HalloweenLook.MoonHeight - 50 - 104)),
                 HalloweenLook.Hopping(190, 0.9f).At(Align.Lower, -250, 40),
                 HalloweenLook.Hopping(150, 1.5f).At(Align.Lower, 240, 34)).At(Align.Upper, 0, -109),
             Words("event_halloween_welcome", 54, 800).Dark().Sized(800, 190).At(Align.Lower, 0, 258),

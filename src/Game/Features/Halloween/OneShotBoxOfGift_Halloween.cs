@@ -14,8 +14,9 @@ public sealed class OneShotBoxOfGift_Halloween : OneShotBoxOfGift
     public override void RefreshUI(ResVO? resource)
     {
         obj_halloweenBall.Active = resource?.id == ResId.Ball(BallType.PumpkinmanBall);
-        img_good.Node.Active = !obj_halloweenBall.Active;
-        if (!obj_halloweenBall.Active)
+        if (obj_halloweenBall.Active)
+            ShowNothing();
+        else
             base.RefreshUI(resource);
     }
 }
