@@ -53,9 +53,11 @@ public class PlayTests
             var (end, scene) = before.Turn(before.Without(before.Now, things.Except(left)));
             var isLost = battle.CurBattleState == BattleBase.BattleStates.Lose && ((BattleManager)battle).GetRound() > 0;
             if (end != (battle.isWin ? Burrow.End.Won : isLost ? Burrow.End.Lost : Burrow.End.None))
-                Errors.Add($"level {LevelManager.LevelNumberToLoad}, round {battle.mRound}: {end}");
+                Add($"{end}");
             else if (end == Burrow.End.None && left.Find(thing => before.PlaceIn(scene, thing) != thing.GetMainCell()?.Index) is { } strayed)
-                Errors.Add($"level {LevelManager.LevelNumberToLoad}, round {battle.mRound}: {strayed.UnitPrefabKey} isn't at {before.PlaceIn(scene, strayed)}");
+                Add($"{strayed.UnitPrefabKey} isn't at {before.PlaceIn(scene, strayed)}");
+
+            void Add(string error) => Errors.Add($"level {LevelManager.LevelNumberToLoad}, round {battle.mRound}: {error}");
         }
     }
 
@@ -107,10 +109,11 @@ public class PlayTests
         (config.TargetTypes, config.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
         using var arena = new Arena();
 
-        var wins = Skill.All.ToDictionary(static skill => skill, skill => Enumerable.Range(1, 8).Count(seed => arena.Play(level, road, new Bot(skill, seed), seed).Won));
 
-        Assert.InRange(wins[Skill.Good], 5, 8);
-        Assert.InRange(wins[Skill.Random], 0, 4);
+        Assert.InRange(Wins(Skill.Good), 5, 8);
+        Assert.InRange(Wins(Skill.Random), 0, 4);
+
+        int Wins(Skill skill) => Enumerable.Range(1, 8).Count(seed => arena.Play(level, road, new Bot(skill, seed), seed).Won);
     }
 
     /// <summary>It has eight bricks and one unit.</summary>

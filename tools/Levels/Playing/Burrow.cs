@@ -24,8 +24,8 @@ sealed class Burrow
     /// <summary>Volleys that one more brick costs, and one more hit point for each ball.</summary>
     const float care = 0.1f, effort = 0.7f;
 
-    readonly CellUnit[] things = [.. LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(static unit => unit.GetMainCell() is not null)];
-    readonly int columns = LevelManager.Instance.battleLevelController.levelGrid.ColCount, rows = LevelManager.Instance.battleLevelController.levelGrid.RowCount;
+    readonly CellUnit[] things;
+    readonly int columns, rows;
     readonly int rabbit;
     readonly int balls;
     readonly Dictionary<string, Way> known = [];
@@ -42,7 +42,9 @@ sealed class Burrow
 
     public Burrow(int balls)
     {
-        this.balls = balls;
+        var field = LevelManager.Instance.battleLevelController.levelGrid;
+        (this.balls, columns, rows) = (balls, field.ColCount, field.RowCount);
+        things = [.. field.unitList.Where(static unit => unit.GetMainCell() is not null)];
         rabbit = Array.FindIndex(things, static unit => unit.UnitPrefabKey == BrickType.Rabbit);
         places = new char[things.Length + 1];
         grid = new int[columns * rows];
@@ -195,7 +197,8 @@ sealed class Burrow
             if (kind != BrickType.MoveTable || way == Direction.Up)
                 continue;
             var goal = Slide(i, way, -1);
-            if (goal != start && Beside(start, 0, 1) is >= 0 and var above && grid[above] is >= 0 and var passenger && things[passenger].Get<Passenger>() is not null)
+            if (goal != start && Beside(start, 0, 1) is >= 0 and var above && grid[above] is >= 0 and var passenger
+                && things[passenger].Get<Passenger>() is not null)
                 rides.Add((passenger, Beside(goal, 0, 1), way));
         }
         foreach (var (passenger, goal, way) in rides)
@@ -229,7 +232,9 @@ sealed class Burrow
         var next = Beside(place, isBack ? SpikedWall.Opposite(faces) : faces);
         if (next < 0)
             return false;
-        if (!isBack && (grid[next] == rabbit || faces == Direction.Up && grid[next] < 0 && Beside(next, 0, 1) is >= 0 and var above && grid[above] == rabbit))
+        // Spikes that come up from below strike whoever stands above the gap.
+        var struck = faces == Direction.Up && grid[next] < 0 ? Beside(next, 0, 1) : next;
+        if (!isBack && struck >= 0 && grid[struck] == rabbit)
         {
             seen.Add(spikes);
             return true;
@@ -264,7 +269,8 @@ sealed class Burrow
                 {
                     Take(at.Scene);
                     Remove(thing);
-                    open.Enqueue((Keep(), at.Turns, at.Turns == 0 ? [.. at.Next, thing] : at.Next), cost + care + effort * things[thing].Get<BrickBase>()!.hp / balls);
+                    open.Enqueue((Keep(), at.Turns, at.Turns == 0 ? [.. at.Next, thing] : at.Next),
+                        cost + care + effort * things[thing].Get<BrickBase>()!.hp / balls);
                 }
         }
         return known[scene] = new(float.PositiveInfinity, []);
