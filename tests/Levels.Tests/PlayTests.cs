@@ -1,5 +1,6 @@
 namespace BrickVolley.Levels.Tests;
 
+/// <summary>There is one game in a process, so all tests that play stand here.</summary>
 public class PlayTests
 {
     static Outcome Play(Arena arena, int level, Skill skill, int seed) =>
@@ -27,5 +28,48 @@ public class PlayTests
             using var arena = new Arena();
             return [.. levels.Select(level => Play(arena, level, Skill.Decent, level))];
         }
+    }
+
+    const string twoPartsOfAWay = """
+        * GoldBox
+        y Normal =5
+        b Normal =15
+
+        .R.b.........
+        .R.b........*
+        ####>y.....##
+        """;
+
+    const string stoneBeforeWheel = """
+        5 StoneTrap =1
+        v WaterValve3X1 =10
+        t TreeStone3x1 =15
+
+        ....ggttt....
+        ....55555....
+        ....55555....
+        ....55555....
+        ....55555....
+        ....55555....
+        .....vvv.....
+        """;
+
+    /// <summary>Shots at whatever is nearest would lose these survival levels.</summary>
+    [Theory]
+    [InlineData(LevelMetrix.SURVIVAL, twoPartsOfAWay)]
+    [InlineData(LevelMetrix.SURVIVALA, stoneBeforeWheel)]
+    public void A_good_bot_finds_the_order_in_which_things_must_go(string road, string drawing)
+    {
+        var picture = new Picture("test", Drawing.Of(drawing.ReplaceLineEndings("\n").Split('\n')));
+        var level = new Layout(picture.Board, picture, 50, new(13, 16, 7)).Build();
+        var config = level.levelConfig;
+        (config.Number, config.InitBallCount, config.RoundCounter, config.StarScore) = (3, 25, 5, [1, 2, 3]);
+        (config.TargetTypes, config.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
+        using var arena = new Arena();
+
+        var wins = Skill.All.ToDictionary(static skill => skill, skill => Enumerable.Range(1, 8).Count(seed => arena.Play(level, road, new Bot(skill, seed), seed).Won));
+
+        Assert.InRange(wins[Skill.Good], 5, 8);
+        Assert.InRange(wins[Skill.Random], 0, 4);
     }
 }

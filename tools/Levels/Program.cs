@@ -32,6 +32,7 @@ switch (command)
         troubles.ForEach(Console.WriteLine);
         return troubles.Count == 0 ? 0 : 1;
     case "play":
+        road.Write();
         new Survey(road.Folder, chosen).Show(Path.Combine(pictures, "curve.png"));
         return 0;
     case "sheet":

@@ -29,20 +29,21 @@ sealed class Bot(Skill skill, int seed)
     {
         if (skill.Directions == 1)
             return Towards(flattest + random.NextSingle() * (180 - 2 * flattest));
-        using var scout = new Scout(battle);
+        using var scout = new Scout(battle, random);
+        using var forecast = new Forecast(battle, scout, Goal.Of(battle));
         var (best, most) = (90f, float.MinValue);
         var step = (180 - 2 * flattest) / skill.Directions;
         for (var i = 0; i < skill.Directions; i++)
         {
             var angle = flattest + (i + random.NextSingle()) * step;
-            var worth = scout.Worth(Towards(angle), skill.Touches, skill.Waves);
+            var worth = forecast.Worth(Towards(angle), skill.Touches, skill.Waves);
             if (worth > most)
                 (best, most) = (angle, worth);
         }
         return Towards(Math.Clamp(best + (random.NextSingle() * 2 - 1) * skill.Tremble, flattest, 180 - flattest));
     }
 
-    static Vector2 Towards(float degrees)
+    public static Vector2 Towards(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
         return new(cos, sin);

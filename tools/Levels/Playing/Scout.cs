@@ -5,18 +5,56 @@ sealed class Scout : IDisposable
 {
     sealed class Eyes : Component
     {
-        public List<CellUnit> Touched = [];
+        public readonly List<CellUnit> Touched = [];
         public bool IsHome;
+        public required Random Random;
 
-        protected override void OnContact(in Contact contact) => Note(contact.Other);
+        Body body => field ??= Node.Need<Body>();
 
-        protected override void OnTriggerExit(in Contact contact) => Note(contact.Other);
+        /// <summary>What last sent it on, until it touches something.</summary>
+        Component? sender;
+
+        protected override void OnContact(in Contact contact)
+        {
+            sender = null;
+            Note(contact.Other);
+        }
+
+        protected override void OnTriggerEnter(in Contact contact)
+        {
+            if (UnitOf(contact.Other) is not { } unit)
+                return;
+            if (unit.Get<Portal>() is { } portal && portal != sender && unit.mStatus == 0 && unit.MyGrid.GetUnitByLinkId(unit)?.Get<Portal>() is { } exit)
+                Send(exit.center.Position, body.Velocity, exit);
+            else if (unit.Get<RotationCan>() is { } can && can != sender && unit.cellState == CellState.Normal)
+                Send(can.Achtor.Position, can.GunPos.Position - can.Achtor.Position, can);
+            else if (unit.Get<InvisibleRotation>() is { } arrow && arrow != sender)
+                Send(Node.Position, arrow.GunPos.Position - arrow.Achtor.Position, arrow);
+        }
+
+        protected override void OnTriggerExit(in Contact contact)
+        {
+            if (UnitOf(contact.Other)?.Get<Multidirectional>() is { } gun && gun != sender)
+            {
+                var way = Bot.Towards(30 + 120 * Random.NextSingle());
+                Send(gun.GunContainer.Position + 0.6f * gun.Node.Zoom * way, way, gun);
+            }
+            Note(contact.Other);
+        }
+
+        void Send(Vector2 from, Vector2 way, Component by)
+        {
+            (Node.Position, sender) = (from, by);
+            body.Velocity = Vector2.Normalize(way) * body.Velocity.Length();
+        }
+
+        static CellUnit? UnitOf(Collider other) => other.Node.Parent?.Get<CellUnit>();
 
         void Note(Collider other)
         {
             if (other.Node.Tag == "BottomWall")
                 IsHome = true;
-            else if (other.Node.Parent?.Get<CellUnit>() is { } unit)
+            else if (UnitOf(other) is { } unit)
                 Touched.Add(unit);
         }
     }
@@ -25,86 +63,20 @@ sealed class Scout : IDisposable
     const int mostSteps = 1500;
 
     readonly BattleBase battle;
-    readonly Eyes eyes = new();
+    readonly Eyes eyes;
     readonly Node ball;
-    readonly Dictionary<CellUnit, float> left = [];
-    readonly List<Node> ghosts = [];
 
-    public Scout(BattleBase battle)
+    /// <param name="random">For guns, which shoot anywhere.</param>
+    public Scout(BattleBase battle, Random random)
     {
         this.battle = battle;
+        eyes = new() { Random = random };
         ball = battle.BallShootPosT.Parent!.Add(new Node("Scout", eyes, new Body { Kind = BodyKind.Kinematic, Simulated = false },
             new CircleCollider { Radius = battle.curShootBallInfo.raidus }) { Layer = Stage.BallLayer, Zoom = battle.scale });
     }
 
-    /// <summary>What a volley in that direction is worth.</summary>
-    public float Worth(Vector2 direction, int touches, int waves)
-    {
-        left.Clear();
-        var worth = 0f;
-        for (var wave = 0; wave < waves; wave++)
-        {
-            Fly(direction, touches);
-            foreach (var unit in eyes.Touched)
-                worth += Hit(unit, battle.BallCount / (float)waves);
-        }
-        foreach (var node in ghosts)
-            node.Layer = Stage.BrickLayer;
-        ghosts.Clear();
-        return worth;
-    }
-
-    /// <summary>Low bricks are urgent; what is gone lets the next balls through.</summary>
-    float Hit(CellUnit unit, float balls)
-    {
-        var brick = unit.Get<BrickBase>()!;
-        if (unit.GetMainCell() is not { } cell)
-            return 0;
-        if (brick.Node.GetBelow<Collider>() is { IsTrigger: true })
-            return Pass(unit, cell, balls);
-        var hp = left.GetValueOrDefault(unit, brick.hp);
-        if (hp <= 0 || !brick.BallT)
-            return 0;
-        var harm = Math.Min(hp, balls);
-        left[unit] = hp - harm;
-        var row = cell.ToPoint().Y;
-        var urgency = (1 + 12f / (row * row)) * Importance(unit.UnitPrefabKey);
-        if (hp > harm)
-            return harm * urgency;
-        foreach (var child in unit.Node.Children)
-            if (child.Layer == Stage.BrickLayer)
-            {
-                child.Layer = Layers.Of("NoCollisionInAim");
-                ghosts.Add(child);
-            }
-        return (harm + 5) * urgency;
-    }
-
-    /// <summary>Lasers hit whole lines for each ball that flies through; an extra ball is there once.</summary>
-    float Pass(CellUnit unit, GridCell cell, float balls)
-    {
-        var field = LevelManager.Instance;
-        return unit.UnitPrefabKey switch
-        {
-            BrickType.LaserHorizontal => balls * Across(),
-            BrickType.LaserVertical => balls * Up(),
-            BrickType.LaserCross => balls * (Across() + Up()),
-            BrickType.AddBall => left.TryAdd(unit, 0) ? 20 : 0,
-            _ => 0,
-        };
-
-        int Across() => Hurt(field.GetHorizonBricks(cell, unit, HarmType.Laser));
-        int Up() => Hurt(field.GetVerticalBricks(cell, unit, HarmType.Laser));
-    }
-
-    static int Hurt(List<BrickBase> line) => line.Count(static brick => brick.CaculateReduceHp(1, HarmType.Laser) > 0);
-
-    /// <summary>What the level asks for, and what clears the field.</summary>
-    float Importance(BrickType kind) => kind is BrickType.Bomb2x2 or BrickType.Bomb3x3
-        || BrickKind.Of(kind).Collects is var target and not WinConditonType.None && battle.winConditionList.Exists(asked => asked.type == target)
-        ? 3 : 1;
-
-    void Fly(Vector2 direction, int touches)
+    /// <returns>What it touches one after the other, until the next flight.</returns>
+    public IReadOnlyList<CellUnit> Fly(Vector2 direction, int touches)
     {
         eyes.Touched.Clear();
         eyes.IsHome = false;
@@ -118,6 +90,7 @@ sealed class Scout : IDisposable
         body.Velocity = default;
         body.Simulated = false;
         body.Kind = BodyKind.Kinematic;
+        return eyes.Touched;
     }
 
     public void Dispose() => ball.DestroyNow();

@@ -44,7 +44,15 @@ static class Team
             var level = LevelFiles.Read(folder, int.Parse(number));
             if (balls != "0")
                 level.levelConfig.InitBallCount = int.Parse(balls);
-            Console.WriteLine(arena.Play(level, folder, new Bot(Skill.Of(skill), int.Parse(seed)), int.Parse(seed)));
+            try
+            {
+                Console.WriteLine(arena.Play(level, folder, new Bot(Skill.Of(skill), int.Parse(seed)), int.Parse(seed)));
+            }
+            catch (TimeoutException hang)
+            {
+                Console.Error.WriteLine($"{folder} {number}, seed {seed}: {hang.Message}");
+                Console.WriteLine(default(Outcome));
+            }
         }
     }
 }

@@ -13,6 +13,9 @@ public sealed class SpikedWall : BrickBehaviour
 
     bool _isReverse;
 
+    /// <summary>It goes back in its next turn.</summary>
+    internal bool IsOut => _isReverse;
+
     Direction faces => (Direction)Math.Clamp(unit.mStatus, 0, looks.Length - 1);
 
     [BrickKinds]
@@ -70,7 +73,7 @@ public sealed class SpikedWall : BrickBehaviour
     bool IsDeadlyStep(GridCell next) =>
         (next.Unit is null && faces == Direction.Up ? next.GetUpCell()?.Unit : next.Unit)?.UnitPrefabKey == BrickType.Rabbit;
 
-    static Direction Opposite(Direction direction) => direction switch
+    internal static Direction Opposite(Direction direction) => direction switch
     {
         Direction.Up => Direction.Down,
         Direction.Down => Direction.Up,

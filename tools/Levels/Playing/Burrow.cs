@@ -1,0 +1,273 @@
+namespace BrickVolley.Levels;
+
+/// <summary>
+/// The rabbit's field in the head of a player: where everybody goes after a volley, and which bricks have to go before.
+/// A scene says for each thing where it stands, as a text, so that scenes are quickly compared.
+/// </summary>
+sealed class Burrow
+{
+    public enum End { None, Won, Lost }
+
+    /// <summary>What a player should do from a scene on.</summary>
+    /// <param name="Volleys">Infinite if nothing helps.</param>
+    /// <param name="Next">What has to go with the next volley.</param>
+    public sealed record Way(float Volleys, IReadOnlyList<CellUnit> Next);
+
+    const char gone = '\0';
+
+    /// <summary>Added to the place of spikes that have stepped forward.</summary>
+    const int isOut = 1000;
+
+    /// <summary>A player thinks no further.</summary>
+    const int mostScenes = 1500;
+
+    /// <summary>Volleys that one more brick costs, and one more hit point for each ball.</summary>
+    const float care = 0.1f, effort = 0.7f;
+
+    readonly CellUnit[] things = [.. LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(static unit => unit.GetMainCell() is not null)];
+    readonly int columns = LevelManager.Instance.battleLevelController.levelGrid.ColCount, rows = LevelManager.Instance.battleLevelController.levelGrid.RowCount;
+    readonly int rabbit;
+    readonly int balls;
+    readonly Dictionary<string, Way> known = [];
+
+    // The scene in work
+    readonly char[] places;
+    readonly int[] grid;
+    readonly HashSet<int> seen = [];
+
+    /// <summary>It steps into acid.</summary>
+    bool isCareless = true;
+
+    public string Now { get; }
+
+    public Burrow(int balls)
+    {
+        this.balls = balls;
+        rabbit = Array.FindIndex(things, static unit => unit.UnitPrefabKey == BrickType.Rabbit);
+        places = new char[things.Length + 1];
+        grid = new int[columns * rows];
+        for (var i = 0; i < things.Length; i++)
+            places[i] = (char)(things[i].GetMainCell()!.Index + 1 + (things[i].Get<SpikedWall>() is { IsOut: true } ? isOut : 0));
+        if (rabbit >= 0 && things[rabbit].GetMainCell()!.GetDownCell()?.Unit is { UnSulfuricAcidUp: true })
+            isCareless = false;
+        Now = Keep();
+    }
+
+    string Keep()
+    {
+        places[^1] = isCareless ? '1' : '0';
+        return new(places);
+    }
+
+    void Take(string scene)
+    {
+        scene.CopyTo(places);
+        isCareless = places[^1] == '1';
+        Array.Fill(grid, -1);
+        for (var i = 0; i < things.Length; i++)
+            if (places[i] != gone)
+                Fill(i, i);
+    }
+
+    int PlaceOf(int thing) => (places[thing] - 1) % isOut;
+
+    void Fill(int thing, int with)
+    {
+        for (var y = 0; y < things[thing].RowCount; y++)
+            for (var x = 0; x < things[thing].ColCount; x++)
+                grid[PlaceOf(thing) + y * columns + x] = with;
+    }
+
+    void Move(int thing, int to)
+    {
+        Fill(thing, -1);
+        places[thing] = (char)(to + 1 + (places[thing] > isOut ? isOut : 0));
+        Fill(thing, thing);
+    }
+
+    /// <summary>A neighbouring cell, or -1 beyond the rim.</summary>
+    int Beside(int cell, int right, int up)
+    {
+        var (x, y) = (cell % columns + right, cell / columns + up);
+        return cell >= 0 && x >= 0 && x < columns && y >= 0 && y < rows ? y * columns + x : -1;
+    }
+
+    int Beside(int cell, Direction way) => way switch
+    {
+        Direction.Up => Beside(cell, 0, 1),
+        Direction.Down => Beside(cell, 0, -1),
+        Direction.Left => Beside(cell, -1, 0),
+        _ => Beside(cell, 1, 0),
+    };
+
+    /// <summary>What stands there; whoever looks depends on it.</summary>
+    CellUnit? At(int cell)
+    {
+        if (cell < 0 || grid[cell] < 0)
+            return null;
+        if (!things[grid[cell]].Kind.Is(BrickTraits.Immune))
+            seen.Add(grid[cell]);
+        return things[grid[cell]];
+    }
+
+    public string Without(string scene, IEnumerable<CellUnit> dead)
+    {
+        Take(scene);
+        foreach (var unit in dead)
+            Remove(Array.IndexOf(things, unit));
+        return Keep();
+    }
+
+    void Remove(int thing)
+    {
+        if (thing < 0 || places[thing] == gone)
+            return;
+        var place = PlaceOf(thing);
+        Fill(thing, -1);
+        places[thing] = gone;
+        var kind = things[thing].UnitPrefabKey;
+        if (kind is BrickType.HorizontalBomb or BrickType.VerticalBomb)
+            for (var cell = 0; cell < grid.Length; cell++)
+                if (grid[cell] >= 0 && !things[grid[cell]].Kind.Is(BrickTraits.Immune)
+                    && (kind == BrickType.HorizontalBomb ? cell / columns == place / columns : cell % columns == place % columns))
+                    Remove(grid[cell]);
+    }
+
+    /// <summary>The rabbit walks, then trams and spikes go.</summary>
+    public (End End, string Scene) Turn(string scene)
+    {
+        seen.Clear();
+        Take(scene);
+        var end = Walk();
+        if (end == End.None)
+            end = MoveOthers();
+        return (end, Keep());
+    }
+
+    End Walk()
+    {
+        var start = PlaceOf(rabbit);
+        var floor = Beside(start, 1, -1);
+        if (At(Beside(start, 0, -1)) is { UnitPrefabKey: BrickType.Vine } || !IsFloor(floor))
+            return End.None;
+        while (At(floor) is { StopRabbit: false, StandDie: false } && Beside(floor, 1, 0) is var next && IsFloor(next))
+            floor = next;
+        var landing = Beside(floor, 0, 1);
+        while (Beside(landing, 0, -1) is >= 0 and var below && At(below) is not { RabbitObstruct: true })
+            landing = below;
+        isCareless = At(Beside(landing, 0, -1)) is not { } ground || !ground.UnSulfuricAcidUp && isCareless;
+        Move(rabbit, landing);
+        return Arrive();
+    }
+
+    bool IsFloor(int floor)
+    {
+        for (var up = 1; up <= 2; up++)
+            if (Beside(floor, 0, up) is var above && (above < 0 || At(above) is { RabbitObstruct: true }))
+                return false;
+        return At(floor)?.ForRabbitStand ?? isCareless && (IsAcid(Beside(floor, 0, -1)) || IsAcid(Beside(floor, 0, -2)));
+
+        bool IsAcid(int cell) => At(cell) is { UnitPrefabKey: BrickType.SulfuricAcid };
+    }
+
+    End Arrive()
+    {
+        var place = PlaceOf(rabbit);
+        return At(Beside(place, 0, -1)) is { StandDie: true } ? End.Lost
+            : IsBox(Beside(place, -1, 0)) || IsBox(Beside(place, 1, 0)) ? End.Won
+            : End.None;
+
+        bool IsBox(int cell) => At(cell) is { UnitPrefabKey: BrickType.GoldBox };
+    }
+
+    End MoveOthers()
+    {
+        var rides = new List<(int Passenger, int Goal, Direction Way)>();
+        for (var i = 0; i < things.Length; i++)
+        {
+            if (places[i] == gone)
+                continue;
+            var (kind, way, start) = (things[i].UnitPrefabKey, (Direction)things[i].mStatus, PlaceOf(i));
+            if (kind == BrickType.SpikedWall && Step(i, way))
+                return End.Lost;
+            if (kind != BrickType.MoveTable || way == Direction.Up)
+                continue;
+            var goal = Slide(i, way, -1);
+            if (goal != start && Beside(start, 0, 1) is >= 0 and var above && grid[above] is >= 0 and var passenger && things[passenger].Get<Passenger>() is not null)
+                rides.Add((passenger, Beside(goal, 0, 1), way));
+        }
+        foreach (var (passenger, goal, way) in rides)
+            Slide(passenger, way, goal);
+        return things.Index().Any(thing => places[thing.Index] != gone && PlaceOf(thing.Index) < columns) ? End.Lost
+            : rides.Count > 0 ? Arrive()
+            : End.None;
+    }
+
+    /// <summary>As far as it can, or to the goal.</summary>
+    int Slide(int thing, Direction way, int goal)
+    {
+        while (PlaceOf(thing) != goal && Beside(PlaceOf(thing), way) is var next && HasRoom(thing, next))
+            Move(thing, next);
+        return PlaceOf(thing);
+    }
+
+    bool HasRoom(int thing, int at)
+    {
+        for (var y = 0; y < things[thing].RowCount; y++)
+            for (var x = 0; x < things[thing].ColCount; x++)
+                if (Beside(at, x, y) is var cell && (cell < 0 || At(cell) is { } other && other != things[thing]))
+                    return false;
+        return true;
+    }
+
+    /// <summary>Whether the spikes strike the rabbit.</summary>
+    bool Step(int spikes, Direction faces)
+    {
+        var (isBack, place) = (places[spikes] > isOut, PlaceOf(spikes));
+        var next = Beside(place, isBack ? SpikedWall.Opposite(faces) : faces);
+        if (next < 0)
+            return false;
+        if (!isBack && (grid[next] == rabbit || faces == Direction.Up && grid[next] < 0 && Beside(next, 0, 1) is >= 0 and var above && grid[above] == rabbit))
+        {
+            seen.Add(spikes);
+            return true;
+        }
+        if (HasRoom(spikes, next))
+        {
+            Move(spikes, next);
+            places[spikes] = (char)(next + 1 + (isBack ? 0 : isOut));
+        }
+        return false;
+    }
+
+    /// <summary>The way with the least effort: at each point either one more brick goes, or the turn ends.</summary>
+    public Way Find(string scene)
+    {
+        if (known.TryGetValue(scene, out var way))
+            return way;
+        var (open, done) = (new PriorityQueue<(string Scene, int Turns, int[] Next), float>(), new HashSet<string>());
+        open.Enqueue((scene, 0, []), 0);
+        while (done.Count < mostScenes && open.TryDequeue(out var at, out var cost))
+        {
+            if (!done.Add(at.Scene))
+                continue;
+            var (end, after) = Turn(at.Scene);
+            if (end == End.Won)
+                return known[scene] = new(cost + 1, [.. at.Next.Select(thing => things[thing])]);
+            var choice = seen.ToArray();
+            if (end == End.None)
+                open.Enqueue((after, at.Turns + 1, at.Next), cost + 1);
+            foreach (var thing in choice)
+                if (things[thing].UnitPrefabKey != BrickType.Vine || IsAwake(at.Scene, thing))
+                {
+                    Take(at.Scene);
+                    Remove(thing);
+                    open.Enqueue((Keep(), at.Turns, at.Turns == 0 ? [.. at.Next, thing] : at.Next), cost + care + effort * things[thing].Get<BrickBase>()!.hp / balls);
+                }
+        }
+        return known[scene] = new(float.PositiveInfinity, []);
+    }
+
+    /// <summary>A vine can be hurt while it holds the rabbit.</summary>
+    bool IsAwake(string scene, int vine) => (scene[rabbit] - 1) % isOut == (scene[vine] - 1) % isOut + columns;
+}

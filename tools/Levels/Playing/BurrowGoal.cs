@@ -1,0 +1,39 @@
+namespace BrickVolley.Levels;
+
+/// <summary>The rabbit has to get to the gold box: some bricks must go for that, and others must stay.</summary>
+sealed class BurrowGoal : Goal
+{
+    /// <summary>Of a volley less on the way; more than any harm.</summary>
+    const float volley = 200;
+
+    /// <summary>Nothing helps any more.</summary>
+    const float farthest = 12;
+
+    readonly Burrow burrow;
+    readonly Burrow.Way way;
+    readonly Dictionary<string, float> worths = [];
+
+    public BurrowGoal(BattleBase battle) : base(battle)
+    {
+        burrow = new(battle.BallCount);
+        way = burrow.Find(burrow.Now);
+    }
+
+    public override float WorthOf(CellUnit unit, float harm, bool isDead) => way.Next.Contains(unit) ? 3 * harm : -0.3f * harm;
+
+    public override float WorthOf(IReadOnlyList<CellUnit> dead)
+    {
+        var scene = burrow.Without(burrow.Now, dead);
+        if (!worths.TryGetValue(scene, out var worth))
+        {
+            var (end, after) = burrow.Turn(scene);
+            worths[scene] = worth = -volley * (end switch
+            {
+                Burrow.End.Won => 0,
+                Burrow.End.Lost => farthest,
+                _ => Math.Min(farthest, burrow.Find(after).Volleys),
+            });
+        }
+        return worth;
+    }
+}

@@ -1,0 +1,110 @@
+namespace BrickVolley.Levels;
+
+/// <summary>What a volley does to the bricks, wave by wave: what is gone lets the next balls through.</summary>
+sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
+{
+    /// <summary>Of an extra ball.</summary>
+    const float bonus = 20;
+
+    readonly Dictionary<CellUnit, float> left = [];
+    readonly List<CellUnit> dead = [];
+    readonly List<Node> ghosts = [];
+    float worth;
+
+    /// <summary>What only the last balls would do may well fail.</summary>
+    float certainty;
+
+    /// <summary>What a volley in that direction is worth.</summary>
+    public float Worth(Vector2 direction, int touches, int waves)
+    {
+        worth = 0;
+        var balls = battle.BallCount / (float)waves;
+        for (var wave = 0; wave < waves; wave++)
+        {
+            certainty = 1 - 0.5f * wave / waves;
+            foreach (var unit in scout.Fly(direction, touches))
+                Touch(unit, balls);
+        }
+        worth += goal.WorthOf(dead);
+        Dispose();
+        return worth;
+    }
+
+    void Touch(CellUnit unit, float balls)
+    {
+        var brick = unit.Get<BrickBase>()!;
+        if (unit.GetMainCell() is not { } cell)
+            return;
+        if (brick.Node.GetBelow<Collider>() is { IsTrigger: true })
+            Pass(unit, cell, balls);
+        else if (brick is { BallT: true, NoEnemy: false })
+            Harm(unit, balls);
+    }
+
+    /// <summary>Lasers hit whole lines for each ball that flies through; an extra ball is there once.</summary>
+    void Pass(CellUnit unit, GridCell cell, float balls)
+    {
+        var kind = unit.UnitPrefabKey;
+        if (kind is BrickType.LaserHorizontal or BrickType.LaserCross)
+            Strike(LevelManager.Instance.GetHorizonBricks(cell, unit, HarmType.Laser), balls, HarmType.Laser);
+        if (kind is BrickType.LaserVertical or BrickType.LaserCross)
+            Strike(LevelManager.Instance.GetVerticalBricks(cell, unit, HarmType.Laser), balls, HarmType.Laser);
+        if (kind is BrickType.AddBall && left.TryAdd(unit, 0))
+            worth += bonus;
+    }
+
+    void Strike(IEnumerable<BrickBase> bricks, float strength, HarmType type)
+    {
+        foreach (var brick in bricks.ToArray())
+            if (brick.Unit is { } unit && brick.CaculateReduceHp(1, type) > 0)
+                Harm(unit, brick.Kind.Is(BrickTraits.BurnsAtOnce) ? BrickBase.SureKill : strength);
+    }
+
+    void Harm(CellUnit unit, float strength)
+    {
+        var hp = left.GetValueOrDefault(unit, unit.Get<BrickBase>()!.hp);
+        if (hp <= 0)
+            return;
+        var harm = Math.Min(hp, strength);
+        left[unit] = hp - harm;
+        worth += certainty * goal.WorthOf(unit, harm, isDead: hp <= harm);
+        if (hp <= harm)
+            Die(unit);
+    }
+
+    void Die(CellUnit unit)
+    {
+        dead.Add(unit);
+        foreach (var child in unit.Node.Children)
+            if (child.Layer == Stage.BrickLayer)
+            {
+                child.Layer = Layers.Of("NoCollisionInAim");
+                ghosts.Add(child);
+            }
+        if (unit.GetMainCell() is not { } cell || unit.cellState != CellState.Normal)
+            return;
+        var field = LevelManager.Instance;
+        switch (unit.UnitPrefabKey)
+        {
+            case BrickType.HorizontalBomb:
+                Strike(field.GetHorizonBricks(cell, unit, HarmType.Bomb), BrickBase.SureKill, HarmType.Bomb);
+                break;
+            case BrickType.VerticalBomb:
+                Strike(field.GetVerticalBricks(cell, unit, HarmType.Bomb), BrickBase.SureKill, HarmType.Bomb);
+                break;
+            case BrickType.Bomb2x2 or BrickType.Bomb3x3:
+                Strike(field.battleLevelController.levelGrid.unitList.Select(static other => other.Get<BrickBase>()).OfType<BrickBase>(), BrickBase.SureKill, HarmType.BigBomb);
+                break;
+        }
+    }
+
+    /// <summary>Everything stands again.</summary>
+    public void Dispose()
+    {
+        foreach (var node in ghosts)
+            node.Layer = Stage.BrickLayer;
+        ghosts.Clear();
+        left.Clear();
+        dead.Clear();
+    }
+}
