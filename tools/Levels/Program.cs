@@ -35,6 +35,10 @@ switch (command)
         road.Write();
         new Survey(road.Folder, chosen).Show(Path.Combine(pictures, "curve.png"));
         return 0;
+    case "shots":
+        road.Write();
+        Directions.Show(road.Folder, chosen);
+        return 0;
     case "sheet":
         Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}"))], Path.Combine(pictures, "levels.png"));
         return 0;
@@ -45,6 +49,6 @@ switch (command)
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet or show.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, shots, sheet or show.");
         return 2;
 }

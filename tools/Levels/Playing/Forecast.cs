@@ -95,6 +95,10 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
             case BrickType.Bomb2x2 or BrickType.Bomb3x3:
                 Strike(field.battleLevelController.levelGrid.unitList.Select(static other => other.Get<BrickBase>()).OfType<BrickBase>(), BrickBase.SureKill, HarmType.BigBomb);
                 break;
+            case BrickType.Missile when LevelManager.GetBest(field.battleLevelController.levelGrid.unitList.FindAll(
+                other => !dead.Contains(other) && other.Get<BrickBase>() is { ShouldBeTarget: true })) is { } target:
+                Harm(target, BrickBase.SureKill);
+                break;
         }
     }
 
