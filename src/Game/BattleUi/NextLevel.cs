@@ -9,6 +9,19 @@ public static class NextLevel
 
     public static bool Exists => Player.CurrentLevelNum <= GameSetting.MaxLevelCount;
 
+    /// <summary>Opens the box before the level. After the last one a tip over the button says that there will be more.</summary>
+    /// <param name="leave">Closes the screen that the button lies on.</param>
+    public static void Offer(Node button, Action? leave = null)
+    {
+        if (!Exists)
+        {
+            UIManager.Ins.ShowUpTip(button, LanUtil.getValue("ui_home_reward_coming_soon"), new(0, 100));
+            return;
+        }
+        leave?.Invoke();
+        UIManager.Ins.Show(UIKey.UI_BattleReady);
+    }
+
     /// <returns>Whether the player had the stamina for it.</returns>
     public static bool Pay()
     {

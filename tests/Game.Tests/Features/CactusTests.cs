@@ -58,7 +58,7 @@ public sealed class CactusTests : HomeTest
     }
 
     static string Wealth() =>
-        $"{Player.Diamond} {string.Join(" ", Player.PropNums)} {Player.UnlimitSpTime:F0} {Player.LimitAddAim?.time:F0} {Player.AddBallLimitDatas.Count}";
+        $"{Player.Diamond} {string.Join(" ", Player.PropNums)} {Player.UnlimitSpTime:F0} {Player.LimitAddAim?.time:F0}";
 
     [Fact]
     public void Three_weeks_bring_each_gift_once_whenever_the_game_is_closed()

@@ -52,7 +52,8 @@ public sealed partial class CactusBoxPanel
         var leaves = Fx.Shards(16, Fx.Shades(Tone.Green), Fx.Spark("leaf"), Fx.Spark("dot"));
         (leaves.Speed, leaves.Life) = ((3, 8), (0.5f, 0.9f));
         return new RectNode("Cactus", 440, 720, panel.FlowerAni).With(
-            new RectNode("Burst").At(Align.Center, 0, -60).With(Fx.Sparks(Fx.Flash(Tone.Yellow.Light, 6, 0.35f), leaves, Fx.Twinkles(12, 2, Color.White, 0.4f))),
+            new RectNode("Burst").At(Align.Center, 0, -60).With(
+                Fx.Sparks(Fx.Flash(Tone.Yellow.Light, 6, 0.35f), leaves, Fx.Twinkles(12, 2, Color.White, 0.4f))),
             plant.At(Align.Center),
             new RectNode("Pot", 440, 720) { Pivot = new(0.5f, 0.03f) }.With(
                 Picture("Events/cactus_pot"), Picture("Events/cactus_eyes").Named("Eyes").At(Align.Center, 0, -252)).At(Align.Center));
@@ -71,7 +72,8 @@ public sealed partial class CactusBoxPanel
         .Scale("Plant", Ease.InOutSine, (0, Vector2.One), (0.16f, new(1.16f, 0.7f)), (0.34f, new(0.84f, 1.26f)), (0.52f, new(1.07f, 0.93f)),
             (0.7f, new(0.97f, 1.04f)), (0.95f, Vector2.One))
         .Scale("Pot", Ease.InOutSine, (0, Vector2.One), (0.16f, new(1.05f, 0.93f)), (0.34f, new(0.97f, 1.04f)), (0.55f, Vector2.One))
-        .Scale("Pot/Eyes", Ease.Linear, (0, Vector2.One), (0.1f, new(1, 0.1f)), (0.34f, new(1, 0.1f)), (0.42f, new(1.15f, 1.2f)), (0.95f, Vector2.One))
+        .Scale("Pot/Eyes", Ease.Linear,
+            (0, Vector2.One), (0.1f, new(1, 0.1f)), (0.34f, new(1, 0.1f)), (0.42f, new(1.15f, 1.2f)), (0.95f, Vector2.One))
         .Then($"0{to}loop");
 
     static Animation Standing(Animation animation, int from, int to, float change = 0)

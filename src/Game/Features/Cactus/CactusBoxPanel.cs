@@ -24,7 +24,7 @@ public sealed partial class CactusBoxPanel : UIBase
     /// <summary>Of the window that was open when the box opened; its record goes on to the next one.</summary>
     double endtime;
 
-    Tween? rise;
+    Tween? rise, stepForward;
 
     /// <summary>The box gives way to a level.</summary>
     bool playsOn;
@@ -71,6 +71,7 @@ public sealed partial class CactusBoxPanel : UIBase
         Report(_show);
         StopRoutines();
         rise?.Stop();
+        stepForward?.Stop();
         mControl = Control<CactusBoxControl>();
         // Who has looked takes part.
         Manager.SetEventData(E_EventSign.Cactus, -1, mControl.EnterTimes + 1, -1, -1, -1, -1);
@@ -84,7 +85,7 @@ public sealed partial class CactusBoxPanel : UIBase
         GlobalValue.cactusShowUp = false;
         _curanilv = isNews && mControl.NeedGetReward() ? Math.Max(1, mControl.canGetReward - 2) : _taranilv;
         FlowerAni.SetTrigger($"0{_curanilv}loop");
-        ShowGifts(isNews);
+        ShowGifts();
         ShowFill(isNews ? before : now);
         if (isNews)
             Run(Grow(now));
@@ -128,8 +129,8 @@ public sealed partial class CactusBoxPanel : UIBase
         }
     }
 
-    /// <param name="isNews">The gift that was just reached still stands with the others.</param>
-    void ShowGifts(bool isNews)
+    /// <summary>A gift that was just reached still stands with the others, and nothing can be pressed.</summary>
+    void ShowGifts()
     {
         for (var i = 0; i < rewards.Length; i++)
         {
@@ -157,7 +158,7 @@ public sealed partial class CactusBoxPanel : UIBase
             return;
         var gift = mControl.canGetReward - 1;
         Gifts[gift].Node.MoveToFront();
-        Gifts[gift].Node.ScaleTo(earnedSize, 0.3f).With(Ease.OutBack);
+        stepForward = Gifts[gift].Node.ScaleTo(earnedSize, 0.3f).With(Ease.OutBack);
         rewards[gift].Node.Need<Animator>().SetTrigger("active");
         Light.Active = true;
         Light.Position = rewards[gift].Node.Position;
@@ -184,7 +185,8 @@ public sealed partial class CactusBoxPanel : UIBase
         if (!mControl.NeedGetReward())
             return;
         mControl.MarkTaken();
-        PlayerInfoHelper.Instance.Reward(mControl.RewardGoodIds.GetRange(2 * (mControl.canGetReward - 1), 2), G_get_scene._active_cactus, RewardUIType.Normal);
+        var gift = mControl.RewardGoodIds.GetRange(2 * (mControl.canGetReward - 1), 2);
+        PlayerInfoHelper.Instance.Reward(gift, G_get_scene._active_cactus, RewardUIType.Normal);
         Refresh();
     }
 
@@ -213,14 +215,11 @@ public sealed partial class CactusBoxPanel : UIBase
     {
         Report(_click_continue);
         GameSoundManager.instance.playSound("button");
-        if (Player.CurrentLevelNum > GameSetting.MaxLevelCount)
+        NextLevel.Offer(btn_Continue, () =>
         {
-            UIManager.Ins.ShowUpTip(btn_Continue, LanUtil.getValue("ui_home_reward_coming_soon"), new(0, 100));
-            return;
-        }
-        playsOn = true;
-        Hide(true);
-        UIManager.Ins.Show(UIKey.UI_BattleReady);
+            playsOn = true;
+            Hide(true);
+        });
     }
 
     void OnClickClose()

@@ -55,7 +55,8 @@ public sealed partial class DailyActivePanel
             panel.img_target2.At(Align.Center, 8, 104), panel.img_target.At(Align.Center, 0, 122),
             panel.Tick.At(Align.Center, 164, -18),
             panel.txt_info.At(Align.Center, 0, -126), panel.txt_hardLv.At(Align.Center, 0, -186),
-            panel.Counting = Frame(width, 300, Bar(panel).At(Align.Center, -36, 66), Clock(panel).At(Align.Center, -196, -72)).At(Align.Center, 0, -372),
+            (panel.Counting = Frame(width, 300, Bar(panel).At(Align.Center, -36, 66), Clock(panel).At(Align.Center, -196, -72)))
+                .At(Align.Center, 0, -372),
             Claim(panel).At(Align.Center, 0, -350));
     }
 

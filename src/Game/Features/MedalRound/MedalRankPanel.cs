@@ -198,15 +198,10 @@ public sealed partial class MedalRankPanel : UIBase
     {
         Report(_click_ok);
         GameSoundManager.instance.playSound("button");
-        if (IsRunning && Player.CurrentLevelNum > GameSetting.MaxLevelCount)
-        {
-            UIManager.Ins.ShowUpTip(btn_continue, LanUtil.getValue("ui_home_reward_coming_soon"), new(0, 100));
-            return;
-        }
-        var playsOn = IsRunning;
-        Hide(true);
-        if (playsOn)
-            UIManager.Ins.Show(UIKey.UI_BattleReady);
+        if (IsRunning)
+            NextLevel.Offer(btn_continue, () => Hide(true));
+        else
+            Hide(true);
     }
 
     void OnClickClose()

@@ -58,7 +58,7 @@ public sealed partial class RepeatWinPanel
             Place(1, Bonus("Ui/icon_balls", balls));
         }
         if (step > 1)
-            Place(2, new Image(Assets.Get<Sprite>(ConstValue.UIPropIconPath + "item_icon_aim.png")) { TakesPointer = false, KeepsAspect = true }.Framed(150, 128));
+            Place(2, Badge(ConstValue.UIPropIconPath + "item_icon_aim.png", step, 140));
 
         var flame = Badge(ConstValue.UIRepeatWinIconPath, step, 204);
         var star = Badge(ConstValue.UIRepeatWinStarPath, step, 80);
@@ -71,7 +71,8 @@ public sealed partial class RepeatWinPanel
         return new RectNode("Step", width, high).With(new RectNode("Rising", width, high, rise).With(
             light.At(Align.Upper, 0, 314), block, flame.With(star.At(Align.LowerRight, 14, -4)).At(Align.Upper, 0, 186)));
 
-        void Place(int row, Node bonus) => block.With(Frame(width, bonusHeight, bonus.At(Align.Center)).At(Align.Lower, 0, labelHeight + 14 + bonusHeight * row));
+        void Place(int row, Node bonus) =>
+            block.With(Frame(width, bonusHeight, bonus.At(Align.Center)).At(Align.Lower, 0, labelHeight + 14 + bonusHeight * row));
     }
 
     static RectNode Bonus(string icon, Label count) => Row(4, Picture(icon, 98), count.Hugging());

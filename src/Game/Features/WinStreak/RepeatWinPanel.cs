@@ -95,13 +95,7 @@ public sealed partial class RepeatWinPanel : UIBase
     {
         Report(_click_continue);
         GameSoundManager.instance.playSound("button");
-        if (Player.CurrentLevelNum > GameSetting.MaxLevelCount)
-        {
-            UIManager.Ins.ShowUpTip(btn_Continue, LanUtil.getValue("ui_home_reward_coming_soon"), new(0, 100));
-            return;
-        }
-        Hide(true);
-        UIManager.Ins.Show(UIKey.UI_BattleReady);
+        NextLevel.Offer(btn_Continue, () => Hide(true));
     }
 
     void OnClickClose()

@@ -9,7 +9,7 @@ public sealed class WinStreakHome : LeftIcon
 
     protected override string Act => _click_win_streak;
 
-    protected override Node BuildPicture() => Picture("Ui/icon_trophy", 124);
+    protected override Node BuildPicture() => Picture("Events/burning_ball", 132);
 
     public override bool IsDue() => Events.OpenRepeatedWin && GameHelper.ActiveIsOpen;
 

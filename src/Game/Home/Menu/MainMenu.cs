@@ -16,8 +16,6 @@ public sealed partial class MainMenu : UIBase
     /// <summary>Until the picture behind the loading screen stands still.</summary>
     const float loadingTime = 0.5f;
 
-    const float tipHeight = 100;
-
     public HomePart[] Parts = [];
     public LeftColumn LeftIcons = null!;
     public Button btn_setting = null!;
@@ -50,7 +48,7 @@ public sealed partial class MainMenu : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        HomePart.Bind(btn_enterBattle, _click_level, EnterBattleStartGame);
+        HomePart.Bind(btn_enterBattle, _click_level, () => NextLevel.Offer(btn_enterBattle));
         HomePart.Bind(btn_setting, _click_setting, static () => UIManager.Ins.Show(UIKey.UI_Setting));
         UIManager.Ins.ScreenAdaptation(out var upper, out var lower);
         var content = (RectNode)Node[0];
@@ -154,14 +152,6 @@ public sealed partial class MainMenu : UIBase
         obj_normalBattleBtn.Active = !header.IsHard;
         obj_hardBattleBtn.Active = obj_hard.Active = header.IsHard;
         PlayBtnTxt.Style = (header.IsHard ? Tone.Purple : Tone.Green).Letters;
-    }
-
-    void EnterBattleStartGame()
-    {
-        if (GameSetting.MaxLevelCount >= Player.CurrentLevelNum)
-            UIManager.Ins.Show(UIKey.UI_BattleReady);
-        else
-            UIManager.Ins.ShowUpTip(btn_enterBattle, LanUtil.getValue("ui_home_reward_coming_soon"), new Vector2(0, tipHeight));
     }
 
     IEnumerator<Wait> WaitToCloseLoading()

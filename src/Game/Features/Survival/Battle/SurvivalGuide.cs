@@ -16,9 +16,11 @@ public abstract class SurvivalGuide : UIBase
 
     static readonly Vector2 outOfSight = new(10000);
 
-    /// <summary>Things that are still to be shown after this one.</summary>
+    /// <param name="Target">The brick's name, which ends with its cell.</param>
+    /// <param name="Words">The key of what is said about it.</param>
     protected record Step(string Target, string Words);
 
+    /// <summary>The next one to be shown.</summary>
     int step;
 
     public GuideMaskNoTouch Mask = null!;
@@ -51,7 +53,7 @@ public abstract class SurvivalGuide : UIBase
         words.Node.Add(new Animator(new Animation("blink", 1.6f).Fade("", Ease.InOutSine, (0, 0), (0.9f, 0), (1.25f, 1), (1.6f, 1)).Then("wait"),
             new Animation("wait", 1.2f).Fade("", Ease.InOutSine, (0, 1), (0.6f, 0.45f), (1.2f, 1)).Loop()));
         return Cover(panel, BoxOrder.Guide, new RectNode("Mask", panel.Mask).Filling(), panel.mtar = new RectNode("Target"),
-            panel.bubble, panel.finger, panel.tip = words.At(Align.Lower, 0, 150).Node);
+            panel.bubble, panel.finger, panel.tip = words.At(Align.Lower, 0, 100).Node);
     }
 
     protected override void OnCreate()
