@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrickVolley.Tests.Road;
 
 namespace BrickVolley.Tests.Home;
@@ -21,21 +22,31 @@ public abstract class StartTest : GameTest
     protected static bool IsLoading => World.Find("GameLoading") is not null;
 
     /// <summary>Somebody who has played before, and has stopped.</summary>
-    protected void HasPlayed(int level)
+    protected void HasPlayed(int level, Action? prepare = null)
     {
         GameStart.Open(new ProgramSettings());
         Assert.True(Host.RunUntil(() => Manager?.CurPlayerInfo is not null));
         Player.CurrentLevelNum = level;
         Settings.PrivateAddAgree = true;
+        prepare?.Invoke();
         Manager.SaveSettingDataToDisk();
         Restart();
     }
 
     /// <summary>A level with a few plain bricks in one row, where downloaded ones lie.</summary>
-    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL) =>
-        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), Level(number, bricks, hits));
+    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL, int cell = 70) =>
+        WriteLevel(number, Level(number, bricks, hits, cell), tag);
 
-    protected static byte[] Level(int number, int bricks = 1, int hits = 5)
+    protected void WriteLevel(int number, LevelData level, string tag)
+    {
+        level.levelConfig.Number = number;
+        WriteLevel(number, Bytes(level), tag);
+    }
+
+    void WriteLevel(int number, byte[] level, string tag) =>
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), level);
+
+    protected static byte[] Level(int number, int bricks = 1, int hits = 5, int cell = 70)
     {
         var level = new LevelData
         {
@@ -46,7 +57,12 @@ public abstract class StartTest : GameTest
             },
         };
         for (var column = 0; column < bricks; column++)
-            level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = 70 + column, HpValue = hits });
+            level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = cell + column, HpValue = hits });
+        return Bytes(level);
+    }
+
+    static byte[] Bytes(LevelData level)
+    {
         using var content = new MemoryStream();
         using (var writer = new BinaryWriter(content))
             level.Save(LevelController.MAP_FILE_VERSION, writer);
@@ -85,6 +101,15 @@ public abstract class StartTest : GameTest
     /// <summary>The button or other part of a screen that says so, in English.</summary>
     protected void ClickText(string text) =>
         Click(World.Root.GetAllBelow<Label>().Last(label => label.Text == text && label.IsActive).Node);
+
+    /// <summary>Aims there with the pointer, and lets go.</summary>
+    protected void ShootAt(Vector2 target)
+    {
+        var battle = BattleBase.Running!;
+        var way = Vector2.Normalize(target - battle.startPos);
+        Vector2 Pixel(float far) => battle.BattleCamera.ToScreen(battle.startPos + way * far);
+        Host.Drag(Pixel(1), Pixel(2), 20);
+    }
 
     protected bool WasShown(string key) => Lines.Any(line => line.StartsWith($"Show:{key} "));
 

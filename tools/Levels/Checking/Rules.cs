@@ -1,8 +1,30 @@
 namespace BrickVolley.Levels;
 
-/// <summary>What every level must keep, or the game can't play it, win it or teach with it.</summary>
-sealed partial class Rules(string folder, LevelData level)
+/// <summary>What a level that comes with the game must keep beyond <see cref="LevelRules"/>: lessons, new kinds, and modes of their own.</summary>
+sealed class Rules(string folder, LevelData level)
 {
+    /// <summary>Bricks that a lesson points at.</summary>
+    static readonly (string Folder, int Level, int Cell, BrickType Kind)[] pointedAt =
+    [
+        (LevelMetrix.NORMAL_LEVEL, 9, 93, BrickType.Normal),
+        (LevelMetrix.NORMAL_LEVEL, 11, 123, BrickType.Normal),
+        (LevelMetrix.SURVIVAL, 1, 119, BrickType.Rabbit),
+        (LevelMetrix.SURVIVAL, 1, 123, BrickType.GoldBox),
+        (LevelMetrix.SURVIVAL, 2, 132, BrickType.MoveTable),
+        (LevelMetrix.SURVIVAL, 5, 112, BrickType.Vine),
+        (LevelMetrix.SURVIVAL, 9, 231, BrickType.SpikedWall),
+        (LevelMetrix.SURVIVAL, 13, 99, BrickType.SulfuricAcid),
+        (LevelMetrix.SURVIVALA, 1, 106, BrickType.WaterValve3X1),
+        (LevelMetrix.SURVIVALA, 2, 155, BrickType.StoneTrap6x6),
+        (LevelMetrix.SURVIVALA, 2, 248, BrickType.TreeStone3x1),
+    ];
+
+    /// <summary>The boxing glove's lesson takes this row, whichever neighbour the player touches.</summary>
+    const int gloveLevel = 11, gloveRow = 6;
+
+    /// <summary>More of them are a long way to go.</summary>
+    const int mostPlain = 180;
+
     readonly LevelConfigStruct config = level.levelConfig;
     readonly List<(CellUnitData Data, BrickKind Kind)> units = [.. level.list.Select(static unit => (unit, unit.Kind))];
 
@@ -10,92 +32,82 @@ sealed partial class Rules(string folder, LevelData level)
 
     public IEnumerable<Fault> Check()
     {
-        if (!Enumerable.Range(0, LevelMetrix.PageSizeSettingCount).Any(i => LevelMetrix.PageSizeSettingList[i, 0] == config.Col))
-            return [Fault($"no field has {config.Col} columns")];
-        return [.. Header(), .. Targets(), .. Places(), .. HitPoints(), .. Links(), .. Needs(), .. Novelties(), .. Lessons(), .. folder switch
+        var faults = new LevelRules(level).Check().Select(fault => Fault(fault.Rule, fault.Cell)).ToList();
+        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Novelties(), .. Lessons(), .. Quality(), .. folder switch
         {
             LevelMetrix.SURVIVAL => Survival(),
+            LevelMetrix.SURVIVALA => Pits(),
             _ => [],
         }];
     }
 
-    IEnumerable<Fault> Header()
+    /// <summary>A kind that the game presents is on that level, and on none before.</summary>
+    IEnumerable<Fault> Novelties()
     {
-        if (config.Row <= 0 || config.Row % Page != 0)
-            yield return Fault($"{config.Row} rows are no whole pages of {Page}");
-        if (config.InitBallCount <= 0)
-            yield return Fault("there are no balls");
-        if (!(0 < config.StarScore[0] && config.StarScore[0] < config.StarScore[1] && config.StarScore[1] < config.StarScore[2]))
-            yield return Fault("the scores for stars must rise");
-        foreach (var cell in level.cellList)
-            if (cell.CellIndex >= Page * config.Col)
-                yield return Fault("only cells of the first page have entries of their own", cell.CellIndex);
-    }
-
-    IEnumerable<Fault> Targets()
-    {
-        if (config.TargetNumbers.Length < config.TargetTypes.Length)
-            yield return Fault("each target needs a number");
-        if (config.TargetTypes.All(static type => type == WinConditonType.None))
-            yield return Fault("there is no target");
-        foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers))
-            if (type is not (WinConditonType.None or WinConditonType.AllBrick) && number > level.CountFor(type))
-                yield return Fault($"{number} {type} can't be collected");
-    }
-
-    /// <summary>Units enter row by row from the second page on; some rows never do, and the lowest would lose the level at once.</summary>
-    IEnumerable<Fault> Places()
-    {
-        var taken = new HashSet<int>();
-        foreach (var (unit, kind) in units)
+        if (folder != LevelMetrix.NORMAL_LEVEL)
+            yield break;
+        foreach (var (number, kinds) in new BrickGuideConfig().list.Select(static row => (row.level, row.kinds)))
         {
-            var (x, y) = (unit.CellIndex % config.Col, unit.CellIndex / config.Col);
-            if (x + kind.Columns > config.Col || y + kind.Rows > config.Row)
-                yield return Fault($"a {kind.Type} reaches out of the level", unit.CellIndex);
-            for (var row = y; row < y + kind.Rows; row++)
-            {
-                if (row < 2 || row == Page - 1 || row % Page == 0)
-                    yield return Fault($"a {kind.Type} covers row {row}, which must stay free", unit.CellIndex);
-                for (var column = x; column < x + kind.Columns; column++)
-                    if (!taken.Add(row * config.Col + column))
-                        yield return Fault($"a {kind.Type} covers another brick", unit.CellIndex);
-            }
+            if (number == config.Number && !units.Exists(unit => kinds.Contains(unit.Kind.Type)))
+                yield return Fault($"the level presents a {kinds[0]} and has none");
+            if (number > config.Number && units.Find(unit => kinds.Contains(unit.Kind.Type)) is { Data: { } early })
+                yield return Fault($"nobody knows a {kinds[0]} before level {number}", early.CellIndex);
         }
     }
 
-    IEnumerable<Fault> HitPoints() =>
-        from unit in units
-        where unit.Data.HpValue <= 0 || unit.Kind.Is(BrickTraits.Numbered) && unit.Data.HpValue > mostShown
-        select Fault($"a {unit.Kind.Type} can't show {unit.Data.HpValue} hit points", unit.Data.CellIndex);
-
-    const int mostShown = 999;
-
-    /// <summary>Each entry that names a partner, and the partner's entry that must name the unit in turn.</summary>
-    static readonly (CellUnitDataType, CellUnitDataType)[] links =
-    [
-        (CellUnitDataType.UP_UNIT_INDEX, CellUnitDataType.DOWN_UNIT_INDEX), (CellUnitDataType.DOWN_UNIT_INDEX, CellUnitDataType.UP_UNIT_INDEX),
-        (CellUnitDataType.LEFT_UNIT_INDEX, CellUnitDataType.RIGHT_UNIT_INDEX), (CellUnitDataType.RIGHT_UNIT_INDEX, CellUnitDataType.LEFT_UNIT_INDEX),
-    ];
-
-    IEnumerable<Fault> Links()
+    IEnumerable<Fault> Lessons()
     {
-        foreach (var twins in level.list.GroupBy(static unit => unit.GetCellUnitValue(CellUnitDataType.ID)).Where(static same => same.Key < 0 || same.Count() > 1))
-            yield return Fault(twins.Key < 0 ? "a unit has no id" : $"{twins.Count()} units have the id {twins.Key}", twins.Last().CellIndex);
-        foreach (var (unit, kind) in units)
-        {
-            var partner = Partner(unit, CellUnitDataType.LINKID);
-            if (kind.Type is BrickType.Portal or BrickType.BrickKey && partner is null
-                || kind.Type == BrickType.Portal && partner != null && Partner(partner, CellUnitDataType.LINKID) != unit)
-                yield return Fault($"a {kind.Type} has no partner", unit.CellIndex);
-            foreach (var (to, back) in links)
-                if (unit.GetCellUnitValue(to) >= 0 && (Partner(unit, to) is not { } part || Partner(part, back) != unit))
-                    yield return Fault($"a {kind.Type} has lost the part that {to} names", unit.CellIndex);
-        }
+        foreach (var (of, number, cell, kind) in pointedAt)
+            if (of == folder && number == config.Number && !units.Exists(unit => unit.Data.CellIndex == cell && unit.Kind.Type == kind && cell < Page * config.Col))
+                yield return Fault($"the lesson looks for a {kind} here", cell);
+        if (folder == LevelMetrix.NORMAL_LEVEL && config.Number == gloveLevel && pointedAt[1].Cell / config.Col != gloveRow)
+            yield return Fault($"the lesson takes row {gloveRow}", pointedAt[1].Cell);
     }
 
-    CellUnitData? Partner(CellUnitData unit, CellUnitDataType link) => unit.GetCellUnitValue(link) is >= 0 and var id
-        ? level.list.Find(other => other.GetCellUnitValue(CellUnitDataType.ID) == id)
-        : null;
+    /// <summary>What makes a level worth playing, as far as its file shows that.</summary>
+    IEnumerable<Fault> Quality()
+    {
+        if (folder != LevelMetrix.NORMAL_LEVEL)
+            yield break;
+        if (units.Count(static unit => Likeness.IsPlain(unit.Kind)) is > mostPlain and var plain)
+            yield return Fault($"{plain} plain bricks bore everybody");
+        if (config.StarScore is [> 0 and var one, var two, var three] && one < two && two < three
+            && (two < Measure.SecondStar * one || three < Measure.ThirdStar * two))
+            yield return Fault($"the scores for stars, {one} {two} {three}, lie too close together");
+    }
+
+    /// <summary>Rows never move there, and a rabbit or a gold box decides.</summary>
+    IEnumerable<Fault> Survival()
+    {
+        if (config.Row != Page)
+            yield return Fault("only the first page is ever seen");
+        if (config.RoundCounter <= 0)
+            yield return Fault("there are no rounds");
+        if (!units.Exists(static unit => unit.Kind.Type is BrickType.Rabbit or BrickType.GoldBox))
+            yield return Fault("nothing decides who wins");
+    }
+
+    /// <summary>A cub decides there, and its pit must be full before anything reaches the ground.</summary>
+    IEnumerable<Fault> Pits()
+    {
+        var pits = Of("WaterTrap", "StoneTrap");
+        if (pits.Count != 1)
+        {
+            yield return Fault($"a wheel drains one pit, and there are {pits.Count}");
+            yield break;
+        }
+        if (Of("WaterValve").Count == 0)
+            yield return Fault("no wheel lets the water out");
+        if (Of("StoneTrap").Count > 0 && Of("TreeStone").Count == 0)
+            yield return Fault("no stone falls on the shark");
+        var volleys = new WaterTrap().TotalLeftStep - pits[0].Data.HpValue;
+        var lowest = units.Min(static unit => unit.Data.CellIndex);
+        if (lowest / config.Col <= volleys)
+            yield return Fault($"{volleys} volleys take this to the ground", lowest);
+
+        List<(CellUnitData Data, BrickKind Kind)> Of(params string[] names) =>
+            units.FindAll(unit => Array.Exists(names, unit.Kind.Type.ToString().StartsWith));
+    }
 
     Fault Fault(string rule, int cell = -1) => new(folder, config.Number, cell, rule);
 }

@@ -11,7 +11,7 @@ sealed record Skill(string Name, int Directions, int Touches, int Waves, float T
     public static readonly Skill Decent = new("decent", 12, 4, 2, 1.5f);
     public static readonly Skill Good = new("good", 50, 30, 10, 0.2f);
 
-    /// <summary>Shoots at as many tenths of a degree as its seed says.</summary>
+    /// <summary>Shoots in the direction that is its seed.</summary>
     public static readonly Skill Told = new("told", 0, 0, 0, 0);
 
     public static readonly Skill[] All = [Random, Decent, Good];
@@ -28,23 +28,27 @@ sealed class Bot(Skill skill, int seed)
     // Neighbouring seeds begin alike.
     readonly Random random = new(seed * 486187739);
 
+    /// <summary>How many times what the median direction promised the best one did, when it first aimed.</summary>
+    public float Choice { get; private set; }
+
     public Vector2 Aim(BattleBase battle)
     {
         if (skill == Skill.Told)
-            return Towards(seed / 10f);
+            return Towards(seed);
         if (skill.Directions == 1)
             return Towards(flattest + random.NextSingle() * (180 - 2 * flattest));
         using var scout = new Scout(battle, random);
         using var forecast = new Forecast(battle, scout, Goal.Of(battle));
-        var (best, most) = (90f, float.MinValue);
+        var choices = new (float Angle, float Worth)[skill.Directions];
         var step = (180 - 2 * flattest) / skill.Directions;
-        for (var i = 0; i < skill.Directions; i++)
+        for (var i = 0; i < choices.Length; i++)
         {
             var angle = flattest + (i + random.NextSingle()) * step;
-            var worth = forecast.Worth(Towards(angle), skill.Touches, skill.Waves);
-            if (worth > most)
-                (best, most) = (angle, worth);
+            choices[i] = (angle, forecast.Worth(Towards(angle), skill.Touches, skill.Waves));
         }
+        var (best, most) = choices.MaxBy(static choice => choice.Worth);
+        if (Choice == 0)
+            Choice = most / Math.Max(1, choices.Select(static choice => choice.Worth).Order().ElementAt(choices.Length / 2));
         return Towards(Math.Clamp(best + (random.NextSingle() * 2 - 1) * skill.Tremble, flattest, 180 - flattest));
     }
 

@@ -13,6 +13,8 @@ public static class LevelMetrix
 
     public const int PageSizeSettingCount = 6;
 
+    public static bool HasWidth(int columns) => Enumerable.Range(0, PageSizeSettingCount).Any(i => PageSizeSettingList[i, 0] == columns);
+
     public static int FindRowSizeByCol(int col)
     {
         for (var i = 0; i < PageSizeSettingCount; i++)

@@ -1,11 +1,11 @@
-namespace BrickVolley.Levels;
+namespace BrickVolley;
 
 /// <summary>Boxes need their keys and bottles their fruit, or "all bricks" can't be won.</summary>
-sealed partial class Rules
+public sealed partial class LevelRules
 {
     static readonly BrickType[] everyFruit = [BrickType.Orange, BrickType.JucieWaterMelon, BrickType.BlackBerry, BrickType.Kiwi];
 
-    IEnumerable<Fault> Needs() =>
+    IEnumerable<LevelFault> Needs() =>
     [
         .. from box in units
            where box.Kind.Type == BrickType.LockBox
@@ -23,7 +23,7 @@ sealed partial class Rules
     };
 
     /// <summary>Juice that no bottle on the field wants is lost: what enters before a bottle doesn't count for it, nor what fills those before it.</summary>
-    IEnumerable<Fault> Unfilled((CellUnitData Data, BrickKind Kind) bottle)
+    IEnumerable<LevelFault> Unfilled((CellUnitData Data, BrickKind Kind) bottle)
     {
         var enters = EnteringRow(bottle.Data);
         foreach (var fruit in WantedBy(bottle.Kind).Distinct())
