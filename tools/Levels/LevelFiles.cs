@@ -17,6 +17,14 @@ static class LevelFiles
         return content.ToArray();
     }
 
+    public static LevelData Copy(LevelData level)
+    {
+        using var reader = new BinaryReader(new MemoryStream(ToBytes(level)));
+        var copy = new LevelData();
+        copy.Load(level.levelConfig.Number, false, reader);
+        return copy;
+    }
+
     public static void Write(string folder, LevelData level) => SafeFile.Write(PathOf(folder, level.levelConfig.Number), ToBytes(level));
 
     public static void Delete(string folder, int number) => File.Delete(PathOf(folder, number));
