@@ -36,8 +36,8 @@ public sealed record GameSettingAsset
     public int SubscribeUnlock { get; init; } = 20;
     public int DailyActiveUnlockLV { get; init; } = 20;
     public int RaceRankUnlockLV { get; init; } = 40;
-    public int PigBankUnLockLV { get; init; } = 120;
-    public int MedalUnlockLv { get; init; } = 120;
+    public int PigBankUnLockLV { get; init; } = 60;
+    public int MedalUnlockLv { get; init; } = 60;
     /// <summary>The daily bonus starts above this level.</summary>
     public int DailyBonusUnlockLevelCount { get; init; } = 10;
     /// <summary>Below this level the live features run without a network.</summary>
