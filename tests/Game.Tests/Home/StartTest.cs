@@ -47,10 +47,7 @@ public abstract class StartTest : GameTest
         };
         for (var column = 0; column < bricks; column++)
             level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = 70 + column, HpValue = hits });
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content))
-            level.Save(LevelController.MAP_FILE_VERSION, writer);
-        return content.ToArray();
+        return level.ToBytes();
     }
 
     /// <summary>Starts the program and waits until the home screen stands.</summary>
