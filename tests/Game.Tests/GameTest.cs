@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace BrickVolley.Tests;
 
 /// <summary>A fresh game without a window for each test, on a clock that only moves when told to.</summary>
@@ -9,6 +11,10 @@ public abstract class GameTest : IDisposable
 
     /// <summary>The player's own folder, empty at the start of each test.</summary>
     protected readonly string Folder = Directory.CreateTempSubdirectory("game").FullName;
+
+    /// <summary>Players of long ago have it.</summary>
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "mNewSurvivalLevelNum")]
+    protected static extern ref int NewSurvivalLevel(PlayerInfo7 player);
 
     protected GameTest()
     {

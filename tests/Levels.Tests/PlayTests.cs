@@ -72,4 +72,17 @@ public class PlayTests
         Assert.InRange(wins[Skill.Good], 5, 8);
         Assert.InRange(wins[Skill.Random], 0, 4);
     }
+
+    /// <summary>It has eight bricks and one unit.</summary>
+    [Fact]
+    public void A_good_bot_finds_the_last_slice_of_a_cake()
+    {
+        var eaten = string.Concat(new[] { 1, 2, 3, 4, 5, 7, 8 }.Select(static piece => $" CAKE_HP{piece} 0"));
+        var picture = new Picture("cake", Drawing.Of(["P Cake =30" + eaten, "", "......PP...", "......PP..."]));
+        var level = new Layout(picture.Board, picture, 50, new Frame(11, 14, 6)).Build();
+        (level.levelConfig.Number, level.levelConfig.InitBallCount) = (1, 10);
+        (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
+        using var arena = new Arena();
+        Assert.InRange(Enumerable.Range(1, 8).Sum(seed => arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, seed), seed).Volleys), 8, 20);
+    }
 }

@@ -38,13 +38,19 @@ switch (command)
     case "sheet":
         Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}"))], Path.Combine(pictures, "levels.png"));
         return 0;
+    case "film":
+        Film.Save(road.Folder, chosen, Skill.All.FirstOrDefault(skill => words.Contains(skill.Name)) ?? Skill.Decent, pictures);
+        return 0;
     case "show":
         Sheet.Save([.. new Library().Preview(words[1..])], Path.Combine(pictures, "show.png"));
+        return 0;
+    case "twins":
+        Sheet.Save([.. new Neighbours(LevelFiles.ReadAll(road.Folder)).Pairs(from, to)], 10, Path.Combine(pictures, "twins.png"));
         return 0;
     case Team.Join:
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet or show.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet, show, twins or film.");
         return 2;
 }

@@ -46,7 +46,7 @@ public abstract class BattleTest : ScreenTest
     protected static LevelGrid Waiting => Field.levelController.levelGrid;
 
     /// <summary>Draws a level of ten columns; its lowest row is the first that may hold bricks, row 2.</summary>
-    protected static LevelData Level(string drawing, params (WinConditonType Type, int Number)[] targets)
+    protected internal static LevelData Level(string drawing, params (WinConditonType Type, int Number)[] targets)
     {
         var lines = drawing.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var units = from line in lines.Index()

@@ -25,7 +25,7 @@ public abstract class HudTest : BattleTest
         StartServices();
         UIManager.Ins.Add(new UIData(UIKey.UI_BattleTop, "Assets/Prefabs/UI/Battle/BattleTop.prefab", UIType.Normal, false, false));
         PlayerInfoManager.instance.SetCompaign(E_Compaign.Normal);
-        (Player.GuideId, Player.NewBrickGuideLevel) = (1000, 1000);
+        (Player.GuideId, Player.NewBrickGuideLevel, Player.CurSurvivalLevelNum) = (1000, 1000, 1);
         for (var slot = 0; slot < 4; slot++)
             Player.PropNums[slot] = 5;
     }

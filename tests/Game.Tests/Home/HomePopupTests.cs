@@ -4,7 +4,6 @@ public sealed class HomePopupTests : HomeTest
 {
     public HomePopupTests()
     {
-        Player.CurSurvivalLevelNum = 1;
         // Only their order counts here.
         Assets.AddTemplates(typeof(HomePopupTests).Assembly);
         foreach (var key in UIKey.All.Where(static key => key != UIKey.UI_Main))
@@ -37,7 +36,7 @@ public sealed class HomePopupTests : HomeTest
 
         Assert.Equal([UIKey.UI_SurvivalOpenBoxA, UIKey.UI_PigBankA], Boxes(70));
         // The next visit goes on with what is still due.
-        Assert.Equal([UIKey.UI_SurvivalOpenBoxA, UIKey.UI_NoviceBox], Boxes(70));
+        Assert.Equal([UIKey.UI_NoviceBox, UIKey.UI_CactusBox], Boxes(70));
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public abstract class HomeTest : ScreenTest
     protected HomeTest()
     {
         StartServices();
+        // The call for help has been answered.
+        Player.CurSurvivalLevelNum = 1;
         // It would open by itself and cover what is to be pressed.
         Player.DailyActiveFirstShowBoxed = true;
         Log.Written += Listen;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrickVolley.Tests.Road;
 
 namespace BrickVolley.Tests.Home;
@@ -21,19 +22,29 @@ public abstract class StartTest : GameTest
     protected static bool IsLoading => World.Find("GameLoading") is not null;
 
     /// <summary>Somebody who has played before, and has stopped.</summary>
-    protected void HasPlayed(int level)
+    protected void HasPlayed(int level, Action? prepare = null)
     {
         GameStart.Open(new ProgramSettings());
         Assert.True(Host.RunUntil(() => Manager?.CurPlayerInfo is not null));
         Player.CurrentLevelNum = level;
         Settings.PrivateAddAgree = true;
+        prepare?.Invoke();
         Manager.SaveSettingDataToDisk();
         Restart();
     }
 
     /// <summary>A level with a few plain bricks in one row, where downloaded ones lie.</summary>
     protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL) =>
-        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), Level(number, bricks, hits));
+        WriteLevel(number, Level(number, bricks, hits), tag);
+
+    protected void WriteLevel(int number, LevelData level, string tag)
+    {
+        level.levelConfig.Number = number;
+        WriteLevel(number, level.ToBytes(), tag);
+    }
+
+    void WriteLevel(int number, byte[] level, string tag) =>
+        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), level);
 
     protected static byte[] Level(int number, int bricks = 1, int hits = 5)
     {
@@ -82,6 +93,15 @@ public abstract class StartTest : GameTest
     /// <summary>The button or other part of a screen that says so, in English.</summary>
     protected void ClickText(string text) =>
         Click(World.Root.GetAllBelow<Label>().Last(label => label.Text == text && label.IsActive).Node);
+
+    /// <summary>Aims there with the pointer, and lets go.</summary>
+    protected void ShootAt(Vector2 target)
+    {
+        var battle = BattleBase.Running!;
+        var way = Vector2.Normalize(target - battle.startPos);
+        Vector2 Pixel(float far) => battle.BattleCamera.ToScreen(battle.startPos + way * far);
+        Host.Drag(Pixel(1), Pixel(2), 20);
+    }
 
     protected bool WasShown(string key) => Lines.Any(line => line.StartsWith($"Show:{key} "));
 

@@ -28,6 +28,8 @@ public sealed class RoadTests : StartTest
         Assert.Equal(2, Player.CurrentLevelNum);
         Assert.InRange(Player.Diamond, diamonds + 1, diamonds + 100);
 
+        // Survival calls, and can wait.
+        Press(() => World.Find<SurvivalOpenBoxPanelA>()?.btn_close);
         EnterLevel();
         MeetNewBrick();
         Lose();
@@ -46,7 +48,7 @@ public sealed class RoadTests : StartTest
 
         EnterLevel();
         Until("the first aim", () => UIManager.Ins.CurUI == UIKey.UI_BattleTop && Battle.CurBattleState == States.Play);
-        Shoot(90);
+        ShootAt(Battle.startPos + Vector2.UnitY);
         Host.Run(0.5f);
         Assert.Equal(States.Wait, Battle.CurBattleState);
         var before = Belongings();
@@ -97,8 +99,7 @@ public sealed class RoadTests : StartTest
         {
             Assert.InRange(volley, 0, 40);
             var bricks = LevelManager.Instance.battleLevelController.levelGrid.unitList;
-            var aim = bricks[volley % bricks.Count].CenterPos() - Battle.startPos;
-            Shoot(MathF.Atan2(aim.Y, aim.X) * 180 / MathF.PI);
+            ShootAt(bricks[volley % bricks.Count].CenterPos());
             Until("the next aim", () => Battle.CurBattleState is States.Play or States.Win, 120);
         }
     }
@@ -114,18 +115,10 @@ public sealed class RoadTests : StartTest
             if (UIManager.Ins.BoxIsOpened(UIKey.UI_HPUPBrickGuide))
                 for (var page = 0; page < 2; page++)
                     Press(() => World.Find<HpUpBoxPanel>()?.btn_Close);
-            Shoot(90);
+            ShootAt(Battle.startPos + Vector2.UnitY);
             Press(() => Hud.Volley.btn_recyle);
             Until("the next aim", () => Battle.CurBattleState is States.Play or States.Lose, 60);
         }
-    }
-
-    void Shoot(float degrees)
-    {
-        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        var way = new Vector2(cos, sin);
-        Vector2 Pixel(float far) => Battle.BattleCamera.ToScreen(Battle.startPos + way * far);
-        Host.Drag(Pixel(1), Pixel(2), 20);
     }
 
     void Press<T>(string text) where T : UIBase => Press(() => World.Find<T>()?.Node.GetAllBelow<Button>()

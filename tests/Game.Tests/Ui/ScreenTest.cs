@@ -1,14 +1,8 @@
-using System.Runtime.CompilerServices;
-
 namespace BrickVolley.Tests.Ui;
 
 /// <summary>A game with a new player, English texts and all that screens stand on.</summary>
 public abstract class ScreenTest : GameTest
 {
-    /// <summary>Players of long ago have it.</summary>
-    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "mNewSurvivalLevelNum")]
-    protected static extern ref int NewSurvivalLevel(PlayerInfo7 player);
-
     protected ScreenTest() => StartScreens();
 
     /// <summary>Again after each restart.</summary>

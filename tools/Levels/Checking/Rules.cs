@@ -22,6 +22,9 @@ sealed class Rules(string folder, LevelData level)
     /// <summary>The boxing glove's lesson takes this row, whichever neighbour the player touches.</summary>
     const int gloveLevel = 11, gloveRow = 6;
 
+    /// <summary>More of them are a long way to go.</summary>
+    const int mostPlain = 180;
+
     readonly LevelConfigStruct config = level.levelConfig;
     readonly List<(CellUnitData Data, BrickKind Kind)> units = [.. level.list.Select(static unit => (unit, unit.Kind))];
 
@@ -30,7 +33,7 @@ sealed class Rules(string folder, LevelData level)
     public IEnumerable<Fault> Check()
     {
         var faults = new LevelRules(level).Check().Select(fault => Fault(fault.Rule, fault.Cell)).ToList();
-        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Novelties(), .. Lessons(), .. folder switch
+        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Novelties(), .. Lessons(), .. Quality(), .. folder switch
         {
             LevelMetrix.SURVIVAL => Survival(),
             _ => [],
@@ -58,6 +61,17 @@ sealed class Rules(string folder, LevelData level)
                 yield return Fault($"the lesson looks for a {kind} here", cell);
         if (folder == LevelMetrix.NORMAL_LEVEL && config.Number == gloveLevel && pointedAt[1].Cell / config.Col != gloveRow)
             yield return Fault($"the lesson takes row {gloveRow}", pointedAt[1].Cell);
+    }
+
+    /// <summary>What makes a level worth playing, as far as its file shows that.</summary>
+    IEnumerable<Fault> Quality()
+    {
+        if (folder != LevelMetrix.NORMAL_LEVEL)
+            yield break;
+        if (units.Count(static unit => Likeness.IsPlain(unit.Kind)) is > mostPlain and var plain)
+            yield return Fault($"{plain} plain bricks bore everybody");
+        if (config.StarScore is [> 0 and var one, var two, var three] && one < two && two < three && (two < Measure.SecondStar * one || three < Measure.ThirdStar * two))
+            yield return Fault($"the scores for stars, {one} {two} {three}, lie too close together");
     }
 
     /// <summary>Rows never move there, and a rabbit or a gold box decides.</summary>

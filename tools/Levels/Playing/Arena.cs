@@ -66,21 +66,25 @@ sealed class Arena : IDisposable
     static extern ref int NewSurvivalLevel(PlayerInfo7 player);
 
     /// <param name="road">The folder of the level; its mode goes by that.</param>
-    public Outcome Play(LevelData level, string road, Bot bot, int seed)
+    /// <param name="film">Looks on.</param>
+    public Outcome Play(LevelData level, string road, Bot bot, int seed, Film? film = null)
     {
         Rng.Seed(seed);
         Open(level, road);
         Battle.ChangeToPlay();
         RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play);
-        var start = Clock.Frame;
+        var (start, progress) = (Clock.Frame, new Progress(Battle));
         // One volley has to do where there is only one.
         while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(road == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
         {
+            film?.Keep(Battle);
             Battle.doFire(bot.Aim(Battle));
-            if (!host.RunUntil(IsOver, patience))
+            if (!host.RunUntil(IsVolleyOver, patience))
                 Battle.ReycleAllBalls(true, 0.2f);
-            RunUntil(IsOver);
+            RunUntil(IsVolleyOver);
+            progress.EndVolley();
         }
+        film?.Keep(Battle);
         var (won, seconds) = (Battle.isWin, (Clock.Frame - start) * Clock.FixedStep);
         if (won)
         {
@@ -88,10 +92,14 @@ sealed class Arena : IDisposable
             // Its first step counts the points for what is left on the field.
             Battle.Run(Battle.DoAddEndScore());
         }
-        return new(won, Battle.mRound, Battle.GetScore(), seconds, Battle.LeftBrickCount());
-    }
+        return new(won, Battle.mRound, Battle.GetScore(), seconds, progress.Early, progress.Dry, bot.Choice);
 
-    static bool IsOver() => Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose;
+        bool IsVolleyOver()
+        {
+            film?.Step(Battle);
+            return Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose;
+        }
+    }
 
     void Open(LevelData level, string road)
     {

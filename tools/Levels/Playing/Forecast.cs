@@ -6,7 +6,7 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
     /// <summary>Of an extra ball.</summary>
     const float bonus = 20;
 
-    readonly Dictionary<CellUnit, float> left = [];
+    readonly Dictionary<BrickBase, float> left = [];
     readonly List<CellUnit> dead = [];
     readonly List<Node> ghosts = [];
     float worth;
@@ -22,60 +22,60 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
         for (var wave = 0; wave < waves; wave++)
         {
             certainty = 1 - 0.5f * wave / waves;
-            foreach (var unit in scout.Fly(direction, touches))
-                Touch(unit, balls);
+            foreach (var brick in scout.Fly(direction, touches))
+                Touch(brick, balls);
         }
         worth += goal.WorthOf(dead);
         Dispose();
         return worth;
     }
 
-    void Touch(CellUnit unit, float balls)
+    void Touch(BrickBase brick, float balls)
     {
-        var brick = unit.Get<BrickBase>()!;
-        if (unit.GetMainCell() is not { } cell)
+        if (brick.Whole is not { } unit || unit.GetMainCell() is not { } cell)
             return;
         if (brick.Node.GetBelow<Collider>() is { IsTrigger: true })
-            Pass(unit, cell, balls);
-        else if (brick is { BallT: true, NoEnemy: false })
-            Harm(unit, balls);
+            Pass(brick, unit, cell, balls);
+        // Balls that were to no avail the scout doesn't tell of.
+        else if (!brick.NoEnemy && (brick.BallT || unit.UnitPrefabKey == BrickType.Campass))
+            Harm(brick, unit, balls);
     }
 
     /// <summary>Lasers hit whole lines for each ball that flies through; an extra ball is there once.</summary>
-    void Pass(CellUnit unit, GridCell cell, float balls)
+    void Pass(BrickBase brick, CellUnit unit, GridCell cell, float balls)
     {
         var kind = unit.UnitPrefabKey;
         if (kind is BrickType.LaserHorizontal or BrickType.LaserCross)
             Strike(LevelManager.Instance.GetHorizonBricks(cell, unit, HarmType.Laser), balls, HarmType.Laser);
         if (kind is BrickType.LaserVertical or BrickType.LaserCross)
             Strike(LevelManager.Instance.GetVerticalBricks(cell, unit, HarmType.Laser), balls, HarmType.Laser);
-        if (kind is BrickType.AddBall && left.TryAdd(unit, 0))
+        if (kind is BrickType.AddBall && left.TryAdd(brick, 0))
             worth += bonus;
     }
 
     void Strike(IEnumerable<BrickBase> bricks, float strength, HarmType type)
     {
         foreach (var brick in bricks.ToArray())
-            if (brick.Unit is { } unit && brick.CaculateReduceHp(1, type) > 0)
-                Harm(unit, brick.Kind.Is(BrickTraits.BurnsAtOnce) ? BrickBase.SureKill : strength);
+            if (brick.Whole is { } unit && brick.CaculateReduceHp(1, type) > 0)
+                Harm(brick, unit, brick.Kind.Is(BrickTraits.BurnsAtOnce) ? BrickBase.SureKill : strength);
     }
 
-    void Harm(CellUnit unit, float strength)
+    void Harm(BrickBase brick, CellUnit unit, float strength)
     {
-        var hp = left.GetValueOrDefault(unit, unit.Get<BrickBase>()!.hp);
+        var hp = left.GetValueOrDefault(brick, brick.hp);
         if (hp <= 0)
             return;
         var harm = Math.Min(hp, strength);
-        left[unit] = hp - harm;
+        left[brick] = hp - harm;
         worth += certainty * goal.WorthOf(unit, harm, isDead: hp <= harm);
         if (hp <= harm)
-            Die(unit);
+            Die(brick, unit);
     }
 
-    void Die(CellUnit unit)
+    void Die(BrickBase brick, CellUnit unit)
     {
         dead.Add(unit);
-        foreach (var child in unit.Node.Children)
+        foreach (var child in brick.Node.Children)
             if (child.Layer == Stage.BrickLayer)
             {
                 child.Layer = Layers.Of("NoCollisionInAim");

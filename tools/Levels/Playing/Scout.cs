@@ -5,7 +5,7 @@ sealed class Scout : IDisposable
 {
     sealed class Eyes : Component
     {
-        public readonly List<CellUnit> Touched = [];
+        public readonly List<BrickBase> Touched = [];
         public bool IsHome;
         public required Random Random;
 
@@ -17,7 +17,8 @@ sealed class Scout : IDisposable
         protected override void OnContact(in Contact contact)
         {
             sender = null;
-            Note(contact.Other);
+            if (!IsShielded(contact))
+                Note(contact.Other);
         }
 
         protected override void OnTriggerEnter(in Contact contact)
@@ -48,15 +49,20 @@ sealed class Scout : IDisposable
             body.Velocity = Vector2.Normalize(way) * body.Velocity.Length();
         }
 
-        static CellUnit? UnitOf(Collider other) => other.Node.Parent?.Get<CellUnit>();
+        /// <summary>Pieces of a cake belong to the whole.</summary>
+        static CellUnit? UnitOf(Collider other) => other.Node.GetAbove<CellUnit>();
 
         void Note(Collider other)
         {
             if (other.Node.Tag == "BottomWall")
                 IsHome = true;
-            else if (UnitOf(other) is { } unit)
-                Touched.Add(unit);
+            else if (other.Node.Parent?.Get<BrickBase>() is { } brick)
+                Touched.Add(brick);
         }
+
+        /// <summary>A compass is hurt only where its needle points.</summary>
+        static bool IsShielded(in Contact contact) => UnitOf(contact.Other) is { } unit && unit.Get<Campass>() is { } compass
+            && !Campass.IsOnSide(compass.mDir, MathUtils.Vector2ToDegree(contact.Point - unit.CenterPos()));
     }
 
     /// <summary>A ball that hasn't come home by then has shown enough.</summary>
@@ -76,7 +82,7 @@ sealed class Scout : IDisposable
     }
 
     /// <returns>What it touches one after the other, until the next flight.</returns>
-    public IReadOnlyList<CellUnit> Fly(Vector2 direction, int touches)
+    public IReadOnlyList<BrickBase> Fly(Vector2 direction, int touches)
     {
         eyes.Touched.Clear();
         eyes.IsHome = false;

@@ -34,7 +34,7 @@ public sealed partial class BrickBase
     /// <summary>The burst in the brick's colour, or the one that the ball's skin brings along.</summary>
     public void DieEffect()
     {
-        if (DieEffectKey == "" || (Unit ?? WholeUnit()) is not { } place)
+        if (DieEffectKey == "" || Whole is not { } place)
             return;
         GameSoundManager.instance.playSoundByLock("sound_brick_break", 0.08f);
         if (DieEffectShouldAffectByBall && curHitBall.Alive() && curHitBall.Get<BallExplosion>() is { } explosion)

@@ -95,7 +95,7 @@ public sealed partial class BrickBase
     public BrickType BrickType => Unit?.UnitPrefabKey ?? BrickType.Normal;
 
     /// <summary>Of a part, the kind of the whole.</summary>
-    public BrickKind Kind => (Unit ?? WholeUnit())?.Kind ?? BrickKind.Of(BrickType.Normal);
+    public BrickKind Kind => Whole?.Kind ?? BrickKind.Of(BrickType.Normal);
 
     /// <summary>Null on parts of a brick, such as a piece of a cake.</summary>
     public CellUnit? Unit

@@ -18,6 +18,6 @@ public sealed partial class BrickBase
 
     bool IsWorthHitting => !isDie && hp > willReduceHp && Get<BrickBehaviour>() is not { IsWorthHitting: false };
 
-    /// <summary>The unit of the cake that this is a piece of.</summary>
-    CellUnit? WholeUnit() => Get<CakePices>()?.cake?.Get<CellUnit>();
+    /// <summary>The unit, also for a piece of a cake.</summary>
+    public CellUnit? Whole => Unit ?? Get<CakePices>()?.cake?.Get<CellUnit>();
 }

@@ -85,7 +85,7 @@ public sealed partial class BrickBase : Component, IColoredBrick
 
     public Vector2 CenterPos()
     {
-        var place = Unit ?? WholeUnit();
+        var place = Whole;
         return place is null ? _centerPos : _centerPos = place.CenterPos();
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class SurvivalMapPanelA
             .With(panel.Glow, new RectNode("Box", 200, 200, panel.BoxMotion).With(panel.giftbox));
         panel.Key = Picture("Bricks/survival_key", 150);
         var slide = new RectNode("Bar", 1080, topHeight).With(
-            Words("popup_adventure_x3-value", 84, 600, Tone.InkLetters, upper: true).At(Align.Upper, -60, -20),
+            Words("popup_adventure_x3-value", 84, 540, Tone.InkLetters, upper: true).At(Align.Upper, -120, -20),
             panel.sld_key.With(panel.txt_keyPercent.At(Align.Center, 0, 3)).At(Align.UpperLeft, 130, -154),
             panel.Key.At(Align.UpperLeft, 64, -116),
             box.At(Align.UpperLeft, 680, -70), panel.obj_goldboxnum.At(Align.UpperLeft, 650, -300),
