@@ -24,8 +24,7 @@ public sealed class EditorTests : StartTest
     {
         HasPlayed(41);
         OpenEditor();
-        ClickText("START DRAWING", () => ClickText($"NEW LEVEL\n61"));
-        Until("the board", () => Board.IsActive);
+        var number = DrawNewLevel();
         // One hit for each, so that a few volleys do.
         TypeHits("1");
         foreach (var (i, name) in families.Index())
@@ -36,11 +35,12 @@ public sealed class EditorTests : StartTest
         }
         Assert.Empty(families.Select(static family => family.Brick).Except(Board.Level.list.Select(static unit => unit.Kind.Type)));
         ClickText("Ctrl S");
-        var saved = File.ReadAllBytes(Path.Combine(Folder, "levels", "61.map"));
+        var saved = File.ReadAllBytes(Path.Combine(Folder, "levels", number + ".map"));
 
         Restart(TimeSpan.FromMinutes(1));
         OpenEditor();
-        ClickText("61");
+        // From the wall to its settings, and on.
+        ClickText("GO ON");
         ClickText("GO ON");
         Assert.Equal(saved, Board.Level.ToBytes());
         var before = (Player.CurrentLevelNum, Player.Sp, Player.Diamond, Player.CurLevelEnterTimes);
@@ -55,7 +55,7 @@ public sealed class EditorTests : StartTest
         }
         Assert.Contains(Lines, static line => line.Contains("test won"));
         Until("the board", () => World.Find<DrawingBoard>() is { IsActive: true });
-        Assert.Equal(61, Board.Draft.Header.Number);
+        Assert.Equal(number, Board.Draft.Header.Number);
         Assert.Equal(before, (Player.CurrentLevelNum, Player.Sp, Player.Diamond, Player.CurLevelEnterTimes));
         Assert.Empty(Faults);
     }
@@ -65,19 +65,19 @@ public sealed class EditorTests : StartTest
     {
         HasPlayed(41);
         OpenEditor();
-        ClickText("START DRAWING", () => ClickText("NEW LEVEL\n61"));
+        var number = DrawNewLevel();
         ClickCell(4, 4);
         ClickCell(5, 4);
         Restart(TimeSpan.FromMinutes(1));
         OpenEditor();
-        Assert.Equal((61, 2), (Board.Draft.Header.Number, Board.Level.list.Count));
+        Assert.Equal((number, 2), (Board.Draft.Header.Number, Board.Level.list.Count));
         ClickText("Esc");
         ClickText("THROW AWAY");
         Assert.Null(World.Find<DrawingBoard>());
         Restart(TimeSpan.FromMinutes(1));
         OpenEditor();
         Assert.Null(World.Find<DrawingBoard>());
-        Assert.False(File.Exists(Path.Combine(Folder, "levels", "61.map")));
+        Assert.False(File.Exists(Path.Combine(Folder, "levels", number + ".map")));
         Assert.Empty(Faults);
     }
 
@@ -125,13 +125,14 @@ public sealed class EditorTests : StartTest
         Host.Run(0.3f);
     }
 
-    /// <summary>After whatever leads to it.</summary>
-    void ClickText(string text, Action first)
+    /// <returns>Its number: levels of the game take theirs.</returns>
+    int DrawNewLevel()
     {
-        first();
+        ClickText(World.Root.GetAllBelow<Label>().First(static label => label.Text.StartsWith("NEW LEVEL")).Text);
         Host.Run(0.2f);
-        ClickText(text);
+        ClickText("START DRAWING");
         Host.Run(0.2f);
+        return Board.Draft.Header.Number;
     }
 
     void ClickCell(int column, int row)
