@@ -44,10 +44,13 @@ switch (command)
     case "show":
         Sheet.Save([.. new Library().Preview(words[1..])], Path.Combine(pictures, "show.png"));
         return 0;
+    case "twins":
+        Sheet.Save([.. new Neighbours(LevelFiles.ReadAll(road.Folder)).Pairs(from, to)], 10, Path.Combine(pictures, "twins.png"));
+        return 0;
     case Team.Join:
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet, film or show.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet, show, twins or film.");
         return 2;
 }

@@ -137,7 +137,7 @@ static class CactusPlaces
     }
 
     /// <summary>The home screen without any box.</summary>
-    static IEnumerator<Wait> Begin(Hand hand, int level)
+    internal static IEnumerator<Wait> Begin(Hand hand, int level)
     {
         yield return hand.Run(HomePlaces.Visit(hand, level, static player =>
             (player.CurPlayerInfo.DailyActiveFirstShowBoxed, player.CurPlayerInfo.CurSurvivalLevelNum) = (true, 1)));

@@ -46,6 +46,20 @@ static class ResultPlaces
         yield return hand.Run(Win(hand, 2, wait: 3.5f, isReady: true));
     }
 
+    /// <summary>Three stars bring the pumpkins that were missing for a gift.</summary>
+    [Place]
+    static IEnumerator<Wait> WinHalloween(Hand hand)
+    {
+        yield return hand.Run(Fight(false));
+        var settings = PlayerInfoManager.instance.CurSettingInfo;
+        settings.CreateHalloWeenEvent(0, GameHelper.GetNowLocalTimestamp() + 10000, 560, 20);
+        (settings.halloweenPlayerData!.tokenCount, settings.halloweenPlayerData.rewardGotRecord) = (10, 1);
+        Hud.WinPanel.Count();
+        DataHelper.AddHalloweenTokens(3);
+        yield return hand.Run(Win(hand, 3, wait: 2.2f, isReady: true));
+        yield return hand.Film("strip", 12, 0.12f);
+    }
+
     /// <summary>From the first star to the counters.</summary>
     [Place]
     static IEnumerator<Wait> WinFilm(Hand hand)

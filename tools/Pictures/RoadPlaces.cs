@@ -109,7 +109,7 @@ static class RoadPlaces
     }
 
     /// <summary>Once it can be pressed, and has stood still for a moment.</summary>
-    static Routine Press(Hand hand, Func<Button?> find) => hand.Run(Pressing(hand, find));
+    internal static Routine Press(Hand hand, Func<Button?> find) => hand.Run(Pressing(hand, find));
 
     static IEnumerator<Wait> Pressing(Hand hand, Func<Button?> find)
     {

@@ -106,6 +106,37 @@ static class SurvivalPlaces
         yield return Wait.Seconds(1.6f);
     }
 
+    /// <summary>From the call for help over the first level to the map, with levels that are won with the first volley.</summary>
+    [Place(Seconds = 120)]
+    static IEnumerator<Wait> SurvivalRoad(Hand hand)
+    {
+        const string pit = """
+            900 900 900 900 900 900 900 900 900 900
+            . . . . . . . . . .
+            . . . . . . . . . .
+            . . . . . . . 20 20 20
+            . WaterTrap4x4:1 . . . . WaterValve3X1:5 . . .
+            . . . . . . . . . .
+            """;
+        for (var level = 1; level <= 5; level++)
+            BattlePlaces.Store(DevicePlaces.Draw(pit, bottom: 4), level, LevelMetrix.SURVIVAL);
+        yield return hand.Run(HomePlaces.Visit(hand, 2));
+        var film = hand.Record("survival_road", 20);
+        yield return RoadPlaces.Press(hand, static () => World.Find<SurvivalOpenBoxPanelA>()?.btn_HelpHim);
+        yield return Wait.Until(static () => World.Find<GuideSurvivalPanelA>() is not null || BattleBase.Running is { CurBattleState: BattleBase.BattleStates.Play });
+        yield return Wait.Seconds(1.5f);
+        yield return hand.Click(View.Size / 2);
+        yield return Wait.Until(static () => BattleBase.Running!.CurBattleState == BattleBase.BattleStates.Play);
+        yield return Wait.Seconds(0.5f);
+        var valve = World.Find<WaterValve>()!.Node.Need<BrickBase>().CenterPos();
+        var battle = BattleBase.Running!;
+        yield return hand.Drag(battle.BattleCamera.ToScreen((battle.startPos + valve) / 2), battle.BattleCamera.ToScreen(valve));
+        yield return RoadPlaces.Press(hand, static () => World.Find<SurvivalHud>()?.WinPanel.btn_Claim);
+        yield return Wait.Until(static () => World.Find<SurvivalMapPanelA>() is not null);
+        yield return Wait.Seconds(4.5f);
+        film.Stop();
+    }
+
     static IEnumerator<Wait> Prepare(Hand hand, int mainLevel, int level, int keys, int boxes)
     {
         yield return hand.Run(HomePlaces.VisitAlone(hand, mainLevel, player =>

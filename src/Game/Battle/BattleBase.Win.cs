@@ -86,8 +86,7 @@ public abstract partial class BattleBase
         AddScore(PointsOfTheRest());
         var stars = GetStar();
         players.AddStar(stars);
-        if (DataHelper.IsHalloweenEventOn())
-            AddHalloweenTokens(stars);
+        DataHelper.AddHalloweenTokens(stars);
         CountForTheDay();
         players.CurSettingInfo.LastGameEndTime = GameHelper.GetCurTimestamp();
         players.SaveSettingDataToDisk();
@@ -106,15 +105,6 @@ public abstract partial class BattleBase
         var points = 0;
         ForEachBrick((_, unit) => points += 10 * getScoreStructByType(unit.UnitPrefabKey).value);
         return points;
-    }
-
-    static void AddHalloweenTokens(int stars)
-    {
-        var collection = PlayerInfoManager.instance.CurSettingInfo.halloweenPlayerData!;
-        collection.tokenCount += ConstantConfig.HALLOWEEN_EVENT_WIN_NUM[stars];
-        if (mEventsControl is { OpenRepeatedWin: true })
-            collection.tokenCount += ConstantConfig.HALLOWEEN_EVENT_WIN_BONUS;
-        AnalyticsCtrl.Instance.G_halloween_active_data(collection.tokenCount, DataHelper.GetCurrentDisplayLevelId());
     }
 
     void CountForTheDay()

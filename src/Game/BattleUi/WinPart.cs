@@ -53,11 +53,12 @@ public abstract class WinPart : ScreenPart
 
     protected static Node Done() => Picture("Ui/icon_badge_check", 92);
 
-    protected static void ShowProgress(int done, int goal, Label text, Slider bar, Node complete)
+    /// <param name="before">What was done before this win.</param>
+    protected static void ShowProgress(int done, int goal, Label text, Slider bar, Node complete, int before = 0)
     {
         complete.Active = false;
         text.Text = $"{Math.Min(done, goal)}/{goal}";
-        bar.Value = 0;
+        bar.Value = (float)before / goal;
         Slide(bar, Math.Min(1, (float)done / goal), () => complete.Active = done >= goal);
     }
 

@@ -23,6 +23,8 @@ public sealed partial class PlayerInfoManager
             CurSettingInfo.SaveGuid = CurPlayerInfo.GUID;
         RaiseSettingVersion();
         CurSettingInfo.Mend();
+        // Only now does the clock tell the game's own date.
+        DataHelper.EndHalloweenWhenOver();
         SaveSettingDataToDisk();
         if (!SpCheckLock)
             amendSp();
@@ -53,7 +55,6 @@ public sealed partial class PlayerInfoManager
             SaveSettingDataToDisk();
         }
         CurSettingInfo.halloweenPlayerData ??= new HalloweenPlayerData();
-        FeatureLinks.EndHalloweenWhenOver();
         if (CurSettingInfo.BallSize == 0)
         {
             CurSettingInfo.BallSpeed = 18;

@@ -40,6 +40,10 @@ public sealed class SurvivalMapTests : HomeTest
         Host.Run(2);
         Click(World.Find<GiftBoxPanel>()!.btn_Claim.Node);
         Assert.Equal((2, giftForTen + 1, "2/10"), (Player.KeyNum, Player.GotServivalBoxNum, Keys));
+        var cards = Player.PropNums[(int)EPropType.Resurrection];
+        Restart();
+        StartScreens();
+        Assert.Equal((2, giftForTen + 1, cards), (Player.KeyNum, Player.GotServivalBoxNum, Player.PropNums[(int)EPropType.Resurrection]));
     }
 
     /// <summary>It pays at once, and the box after it opens only when its diamonds have been seen.</summary>

@@ -34,8 +34,8 @@ public abstract class StartTest : GameTest
     }
 
     /// <summary>A level with a few plain bricks in one row, where downloaded ones lie.</summary>
-    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL) =>
-        WriteLevel(number, Level(number, bricks, hits), tag);
+    protected void WriteLevel(int number, int bricks = 1, int hits = 5, string tag = LevelMetrix.NORMAL_LEVEL, int cell = 70) =>
+        WriteLevel(number, Level(number, bricks, hits, cell), tag);
 
     protected void WriteLevel(int number, LevelData level, string tag)
     {
@@ -46,7 +46,7 @@ public abstract class StartTest : GameTest
     void WriteLevel(int number, byte[] level, string tag) =>
         SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, $"{number}.map"), level);
 
-    protected static byte[] Level(int number, int bricks = 1, int hits = 5)
+    protected static byte[] Level(int number, int bricks = 1, int hits = 5, int cell = 70)
     {
         var level = new LevelData
         {
@@ -57,7 +57,7 @@ public abstract class StartTest : GameTest
             },
         };
         for (var column = 0; column < bricks; column++)
-            level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = 70 + column, HpValue = hits });
+            level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = cell + column, HpValue = hits });
         return Bytes(level);
     }
 

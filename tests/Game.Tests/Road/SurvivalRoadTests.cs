@@ -11,6 +11,7 @@ public sealed class SurvivalRoadTests : StartTest
         900 900 900 900 900 900 900 900 900 900
         . . . . . . . . . .
         . . . . . . . . . .
+        . . . . . . . . . .
         . WaterTrap4x4:1 . . . . WaterValve3X1:5 . . .
         . . . . . . . . . .
         . . . . . . . . . .

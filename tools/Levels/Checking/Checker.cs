@@ -15,7 +15,9 @@ static class Checker
             if (Directory.Exists(LevelFiles.FolderOf(folder)) && Directory.GetFiles(LevelFiles.FolderOf(folder), "*.hard") is [var marker, ..])
                 faults.Add(new(folder, int.Parse(Path.GetFileNameWithoutExtension(marker)), -1, "which levels are hard stands in the game's table"));
         }
-        var there = LevelFiles.ReadAll(LevelMetrix.NORMAL_LEVEL).Select(static level => level.levelConfig.Number).ToHashSet();
+        var levels = LevelFiles.ReadAll(LevelMetrix.NORMAL_LEVEL);
+        faults.AddRange(new Neighbours(levels).Check(LevelMetrix.NORMAL_LEVEL));
+        var there = levels.Select(static level => level.levelConfig.Number).ToHashSet();
         var last = new GameSettingAsset().MaxLevelCount;
         there.SymmetricExceptWith(Enumerable.Range(1, last));
         faults.AddRange(there.Select(number => new Fault(LevelMetrix.NORMAL_LEVEL, number, -1, number > last ? $"the road ends at {last}" : "is missing")));

@@ -22,6 +22,9 @@ sealed class Rules(string folder, LevelData level)
     /// <summary>The boxing glove's lesson takes this row, whichever neighbour the player touches.</summary>
     const int gloveLevel = 11, gloveRow = 6;
 
+    /// <summary>More of them are a long way to go.</summary>
+    const int mostPlain = 180;
+
     readonly LevelConfigStruct config = level.levelConfig;
     readonly List<(CellUnitData Data, BrickKind Kind)> units = [.. level.list.Select(static unit => (unit, unit.Kind))];
 
@@ -30,9 +33,10 @@ sealed class Rules(string folder, LevelData level)
     public IEnumerable<Fault> Check()
     {
         var faults = new LevelRules(level).Check().Select(fault => Fault(fault.Rule, fault.Cell)).ToList();
-        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Novelties(), .. Lessons(), .. folder switch
+        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Novelties(), .. Lessons(), .. Quality(), .. folder switch
         {
             LevelMetrix.SURVIVAL => Survival(),
+            LevelMetrix.SURVIVALA => Pits(),
             _ => [],
         }];
     }
@@ -60,6 +64,18 @@ sealed class Rules(string folder, LevelData level)
             yield return Fault($"the lesson takes row {gloveRow}", pointedAt[1].Cell);
     }
 
+    /// <summary>What makes a level worth playing, as far as its file shows that.</summary>
+    IEnumerable<Fault> Quality()
+    {
+        if (folder != LevelMetrix.NORMAL_LEVEL)
+            yield break;
+        if (units.Count(static unit => Likeness.IsPlain(unit.Kind)) is > mostPlain and var plain)
+            yield return Fault($"{plain} plain bricks bore everybody");
+        if (config.StarScore is [> 0 and var one, var two, var three] && one < two && two < three
+            && (two < Measure.SecondStar * one || three < Measure.ThirdStar * two))
+            yield return Fault($"the scores for stars, {one} {two} {three}, lie too close together");
+    }
+
     /// <summary>Rows never move there, and a rabbit or a gold box decides.</summary>
     IEnumerable<Fault> Survival()
     {
@@ -69,6 +85,28 @@ sealed class Rules(string folder, LevelData level)
             yield return Fault("there are no rounds");
         if (!units.Exists(static unit => unit.Kind.Type is BrickType.Rabbit or BrickType.GoldBox))
             yield return Fault("nothing decides who wins");
+    }
+
+    /// <summary>A cub decides there, and its pit must be full before anything reaches the ground.</summary>
+    IEnumerable<Fault> Pits()
+    {
+        var pits = Of("WaterTrap", "StoneTrap");
+        if (pits.Count != 1)
+        {
+            yield return Fault($"a wheel drains one pit, and there are {pits.Count}");
+            yield break;
+        }
+        if (Of("WaterValve").Count == 0)
+            yield return Fault("no wheel lets the water out");
+        if (Of("StoneTrap").Count > 0 && Of("TreeStone").Count == 0)
+            yield return Fault("no stone falls on the shark");
+        var volleys = new WaterTrap().TotalLeftStep - pits[0].Data.HpValue;
+        var lowest = units.Min(static unit => unit.Data.CellIndex);
+        if (lowest / config.Col <= volleys)
+            yield return Fault($"{volleys} volleys take this to the ground", lowest);
+
+        List<(CellUnitData Data, BrickKind Kind)> Of(params string[] names) =>
+            units.FindAll(unit => Array.Exists(names, unit.Kind.Type.ToString().StartsWith));
     }
 
     Fault Fault(string rule, int cell = -1) => new(folder, config.Number, cell, rule);

@@ -66,24 +66,24 @@ sealed class Arena : IDisposable
     static extern ref int NewSurvivalLevel(PlayerInfo7 player);
 
     /// <param name="road">The folder of the level; its mode goes by that.</param>
-    /// <param name="seen">Called after each volley, with its direction.</param>
-    public Outcome Play(LevelData level, string road, Bot bot, int seed, Action<BattleBase, Vector2>? seen = null)
+    public Outcome Play(LevelData level, string road, Bot bot, int seed, IOnlooker? onlooker = null)
     {
         Rng.Seed(seed);
         Open(level, road);
         Battle.ChangeToPlay();
         RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play);
-        var start = Clock.Frame;
+        var (start, progress) = (Clock.Frame, new Progress(Battle));
         // One volley has to do where there is only one.
         while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(road == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
         {
-            var direction = bot.Aim(Battle);
-            Battle.doFire(direction);
-            if (!host.RunUntil(IsOver, patience))
+            onlooker?.Pause(Battle);
+            Battle.doFire(bot.Aim(Battle));
+            if (!host.RunUntil(IsVolleyOver, patience))
                 Battle.ReycleAllBalls(true, 0.2f);
-            RunUntil(IsOver);
-            seen?.Invoke(Battle, direction);
+            RunUntil(IsVolleyOver);
+            progress.EndVolley();
         }
+        onlooker?.Pause(Battle);
         var (won, seconds) = (Battle.isWin, (Clock.Frame - start) * Clock.FixedStep);
         if (won)
         {
@@ -91,10 +91,14 @@ sealed class Arena : IDisposable
             // Its first step counts the points for what is left on the field.
             Battle.Run(Battle.DoAddEndScore());
         }
-        return new(won, Battle.mRound, Battle.GetScore(), seconds, Battle.LeftBrickCount());
-    }
+        return new(won, Battle.mRound, Battle.GetScore(), seconds, progress.Early, progress.Dry, bot.Choice);
 
-    static bool IsOver() => Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose;
+        bool IsVolleyOver()
+        {
+            onlooker?.Step(Battle);
+            return Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose;
+        }
+    }
 
     void Open(LevelData level, string road)
     {

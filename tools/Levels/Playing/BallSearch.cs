@@ -11,8 +11,9 @@ sealed class BallSearch
 
     public const int Fewest = 20, Most = 250;
 
-    /// <summary>With less than this left for it, nothing will come any more.</summary>
-    const double hope = 0.05;
+    /// <summary>With less than this left for it, nothing will come any more; but a loss or two may always be bad luck.</summary>
+    const double hope = 0.02;
+    const int badLuck = 2;
 
     /// <param name="Middle">With so many balls every second game is won.</param>
     /// <param name="Width">How gradually wins grow, as a share of the balls.</param>
@@ -26,6 +27,7 @@ sealed class BallSearch
                               select new Way(8 * Math.Pow(1.08, middle), width)];
     readonly double[] weights;
     readonly double wanted;
+    int losses;
 
     public BallSearch(double wanted)
     {
@@ -39,12 +41,13 @@ sealed class BallSearch
         .FirstOrDefault(balls => Wins(balls) >= wanted, Most);
 
     /// <summary>Not even the most balls would do.</summary>
-    public bool IsHopeless => ways.Index().Sum(way => way.Item.Wins(Most) >= wanted ? weights[way.Index] : 0) < hope;
+    public bool IsHopeless => losses > badLuck && ways.Index().Sum(way => way.Item.Wins(Most) >= wanted ? weights[way.Index] : 0) < hope;
 
     double Wins(int balls) => ways.Index().Sum(way => weights[way.Index] * way.Item.Wins(balls));
 
     public void Learn(int balls, bool won)
     {
+        losses += won ? 0 : 1;
         for (var i = 0; i < ways.Length; i++)
             weights[i] *= ways[i].Wins(balls) is var wins && won ? wins : 1 - wins;
         var sum = weights.Sum();

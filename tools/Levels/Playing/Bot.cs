@@ -25,21 +25,25 @@ sealed class Bot(Skill skill, int seed)
     // Neighbouring seeds begin alike.
     readonly Random random = new(seed * 486187739);
 
+    /// <summary>How many times what the median direction promised the best one did, when it first aimed.</summary>
+    public float Choice { get; private set; }
+
     public Vector2 Aim(BattleBase battle)
     {
         if (skill.Directions == 1)
             return Towards(flattest + random.NextSingle() * (180 - 2 * flattest));
         using var scout = new Scout(battle, random);
         using var forecast = new Forecast(battle, scout, Goal.Of(battle));
-        var (best, most) = (90f, float.MinValue);
+        var choices = new (float Angle, float Worth)[skill.Directions];
         var step = (180 - 2 * flattest) / skill.Directions;
-        for (var i = 0; i < skill.Directions; i++)
+        for (var i = 0; i < choices.Length; i++)
         {
             var angle = flattest + (i + random.NextSingle()) * step;
-            var worth = forecast.Worth(Towards(angle), skill.Touches, skill.Waves);
-            if (worth > most)
-                (best, most) = (angle, worth);
+            choices[i] = (angle, forecast.Worth(Towards(angle), skill.Touches, skill.Waves));
         }
+        var (best, most) = choices.MaxBy(static choice => choice.Worth);
+        if (Choice == 0)
+            Choice = most / Math.Max(1, choices.Select(static choice => choice.Worth).Order().ElementAt(choices.Length / 2));
         return Towards(Math.Clamp(best + (random.NextSingle() * 2 - 1) * skill.Tremble, flattest, 180 - flattest));
     }
 

@@ -18,7 +18,7 @@ sealed class BotPlayer : IDisposable
 
     public Outcome Play(Game game)
     {
-        process.StandardInput.WriteLine($"{game.Folder} {game.Level} {game.Skill.Name} {game.Seed} {game.Balls}");
+        process.StandardInput.WriteLine(game.ToString());
         return Outcome.Read(process.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{game} broke down"));
     }
 

@@ -2,13 +2,21 @@ using System.Globalization;
 
 namespace BrickVolley.Levels;
 
+/// <summary>How a battle went.</summary>
 /// <param name="Seconds">Of the game, from the first aim on; a player also needs time to aim.</param>
-/// <param name="Left">Bricks that still had to go.</param>
-readonly record struct Outcome(bool Won, int Volleys, int Score, float Seconds, int Left)
+/// <param name="Early">The share of the bricks that was gone after three volleys, of those that had entered by then.</param>
+/// <param name="Dry">So many volleys in a row changed next to nothing.</param>
+/// <param name="Choice">How many times what the median direction promised at the start the best one did.</param>
+readonly record struct Outcome(bool Won, int Volleys, int Score, float Seconds, float Early, int Dry, float Choice)
 {
-    public static Outcome Read(string line) => line.Split(' ') is [var won, var volleys, var score, var seconds, var left]
-        ? new(won == "won", int.Parse(volleys), int.Parse(score), float.Parse(seconds, CultureInfo.InvariantCulture), int.Parse(left))
-        : throw new FormatException($"\"{line}\" is no outcome");
+    public static Outcome Read(string line)
+    {
+        var words = line.Split(' ');
+        return new(words[0] == "won", int.Parse(words[1]), int.Parse(words[2]), Number(3), Number(4), int.Parse(words[5]), Number(6));
 
-    public override string ToString() => FormattableString.Invariant($"{(Won ? "won" : "lost")} {Volleys} {Score} {Seconds:0.0} {Left}");
+        float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
+    }
+
+    public override string ToString() =>
+        FormattableString.Invariant($"{(Won ? "won" : "lost")} {Volleys} {Score} {Seconds:0.0} {Early:0.000} {Dry} {Choice:0.00}");
 }

@@ -4,7 +4,15 @@ namespace BrickVolley.Levels;
 
 /// <summary>A battle that somebody is to play.</summary>
 /// <param name="Balls">Instead of the level's own; 0 for these.</param>
-readonly record struct Game(string Folder, int Level, Skill Skill, int Seed, int Balls = 0);
+/// <param name="Without">Plain bricks take the place of this kind.</param>
+readonly record struct Game(string Folder, int Level, Skill Skill, int Seed, int Balls = 0, BrickType? Without = null)
+{
+    public static Game Read(string line) => line.Split(' ') is [var folder, var level, var skill, var seed, var balls, var without]
+        ? new(folder, int.Parse(level), Skill.Of(skill), int.Parse(seed), int.Parse(balls), without == "" ? null : Enum.Parse<BrickType>(without))
+        : throw new FormatException($"\"{line}\" is no game");
+
+    public override string ToString() => $"{Folder} {Level} {Skill.Name} {Seed} {Balls} {Without}";
+}
 
 /// <summary>Shares work out to as many players as the machine bears.</summary>
 static class Team
@@ -39,18 +47,21 @@ static class Team
     public static void Serve()
     {
         using var arena = new Arena();
-        while (Console.ReadLine()?.Split(' ') is [var folder, var number, var skill, var seed, var balls])
+        while (Console.ReadLine() is { } line)
         {
-            var level = LevelFiles.Read(folder, int.Parse(number));
-            if (balls != "0")
-                level.levelConfig.InitBallCount = int.Parse(balls);
+            var game = Game.Read(line);
+            var level = LevelFiles.Read(game.Folder, game.Level);
+            if (game.Balls > 0)
+                level.levelConfig.InitBallCount = game.Balls;
+            if (game.Without is { } lead)
+                Understudy.Replace(level, lead);
             try
             {
-                Console.WriteLine(arena.Play(level, folder, new Bot(Skill.Of(skill), int.Parse(seed)), int.Parse(seed)));
+                Console.WriteLine(arena.Play(level, game.Folder, new Bot(game.Skill, game.Seed), game.Seed));
             }
             catch (TimeoutException hang)
             {
-                Console.Error.WriteLine($"{folder} {number}, seed {seed}: {hang.Message}");
+                Console.Error.WriteLine($"{game}: {hang.Message}");
                 Console.WriteLine(default(Outcome));
             }
         }

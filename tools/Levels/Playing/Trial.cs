@@ -13,7 +13,7 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
     const float luck = 0.05f;
 
     /// <summary>Of the tries at a riddle: whoever sees the way in wins it.</summary>
-    const float decentSolves = 0.55f, goodSolves = 0.85f;
+    const float decentSolves = 0.55f, goodSolves = 0.85f, accident = 0.2f;
 
     bool IsRiddle => folder == LevelMetrix.ONE_BALL_LEVEVEL;
 
@@ -23,8 +23,10 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
     {
         var balls = Search(Skill.Decent, IsRiddle ? decentSolves : row.Pace.DecentWins);
         foreach (var (skill, least) in new[] { (Skill.Good, IsRiddle ? goodSolves : row.Pace.GoodWins), (Skill.Random, row.Pace.RandomWins) })
-            if (least > 0 && Play(skill, balls).Average(static outcome => outcome.Won ? 1 : 0) < least - luck)
+            if (least > 0 && Wins(skill, balls) < least - luck)
                 balls = Math.Max(balls, Search(skill, least));
+        if (IsRiddle && Wins(Skill.Random, balls) > accident + luck)
+            throw new HopelessException($"no riddle: with {balls} balls, shots anywhere win {Wins(Skill.Random, balls):0%} of the games");
         return balls;
     }
 
@@ -38,7 +40,8 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
             won += outcome.Won ? 1 : 0;
             search.Learn(balls, outcome.Won);
             if (search.IsHopeless || seed == rough && balls == BallSearch.Most)
-                throw new HopelessException($"no number of balls fits its pace: {skill.Name} players won {won} of {seed} games, the last with {balls}");
+                throw new HopelessException("no number of balls fits its pace: "
+                    + $"{skill.Name} players won {won} of {seed} games, the last with {balls}");
         }
         return search.Balls;
     }
@@ -66,6 +69,8 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
     readonly Dictionary<(Skill, int Balls, int Seed), Outcome> played = [];
 
     List<Outcome> Play(Skill skill, int balls) => [.. Enumerable.Range(1, tries).Select(seed => Play(skill, balls, seed))];
+
+    float Wins(Skill skill, int balls) => (float)Play(skill, balls).Average(static outcome => outcome.Won ? 1 : 0);
 
     Outcome Play(Skill skill, int balls, int seed) => played.TryGetValue((skill, balls, seed), out var outcome)
         ? outcome

@@ -1,31 +1,35 @@
 namespace BrickVolley.Levels;
 
-/// <summary>A battle as stills: the field at its beginning and after each volley.</summary>
-sealed class Film(LevelData level)
+/// <summary>A battle as stills: the field before each volley and at the end, and the ways that some of the balls take.</summary>
+sealed class Film : IOnlooker
 {
-    readonly List<(LevelData, string Name)> stills = [(level, "")];
+    const int balls = 8;
+
+    readonly List<Still> stills = [];
 
     public static void Save(string folder, IEnumerable<PlanRow> rows, Skill skill, string pictures)
     {
         using var arena = new Arena();
         foreach (var row in rows)
         {
-            var level = LevelFiles.Read(folder, row.Level);
-            var film = new Film(level);
-            var outcome = arena.Play(level, folder, new Bot(skill, row.Level), row.Level, film.Add);
+            var film = new Film();
+            var outcome = arena.Play(LevelFiles.Read(folder, row.Level), folder, new Bot(skill, row.Level), row.Level, film);
             Console.WriteLine($"{row.Level} {row.Picture}: {outcome}");
-            Sheet.Save(film.stills, Path.Combine(pictures, $"film-{row.Level}.png"));
+            Sheet.Save(film.stills, film.stills.Count > 12 ? 8 : 6, Path.Combine(pictures, $"film-{row.Level}.png"));
         }
     }
 
-    void Add(BattleBase battle, Vector2 direction)
+    public void Pause(BattleBase battle)
     {
-        var units = LevelManager.Instance.battleLevelController.levelGrid.unitList
-            .Where(static unit => unit.GetMainCell() is not null && unit.Get<BrickBase>() is { isDie: false });
-        var still = new LevelData { levelConfig = new() { Col = level.levelConfig.Col, InitBallCount = battle.BallCount } };
-        foreach (var unit in units)
-            still.AddCellUnitData(Left(unit));
-        stills.Add((still, $"{stills.Count}: {MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI:0}°, {battle.LeftBrickCount()} left,"));
+        var grid = LevelManager.Instance.battleLevelController.levelGrid;
+        var level = new LevelData { levelConfig = new() { Col = grid.ColCount, Row = grid.RowCount } };
+        foreach (var unit in grid.unitList.Where(static unit => unit.GetMainCell() is not null && unit.Get<BrickBase>() is { isDie: false }))
+            level.AddCellUnitData(Left(unit));
+        var moment = battle.CurBattleState == BattleBase.BattleStates.Play ? $"{battle.mRound + 1}" : battle.isWin ? "won" : "lost";
+        stills.Add(new(level, $"{moment}: {battle.LeftBrickCount()} bricks, {battle.BallCount} balls")
+        {
+            Ways = [.. Enumerable.Range(0, Math.Min(balls, battle.BallCount)).Select(static _ => new List<Vector2>())],
+        });
     }
 
     static CellUnitData Left(CellUnit unit)
@@ -35,5 +39,15 @@ sealed class Film(LevelData level)
         if (unit.Get<Cake>() is { } cake)
             data.list = [.. cake.brickList.Select(static (piece, i) => new CellUnitDataStruct(CellUnitDataType.CAKE_HP1 + i, piece.isDie ? 0 : piece.hp))];
         return data;
+    }
+
+    /// <summary>In cells, from the field's lower left corner.</summary>
+    public void Step(BattleBase battle)
+    {
+        var field = LevelManager.Instance;
+        var (ways, all) = (stills[^1].Ways, battle.BallShootPosT.Children);
+        for (var i = 0; i < ways.Count && battle.CurBattleState == BattleBase.BattleStates.Wait; i++)
+            if (all[i * all.Count / ways.Count] is var ball && ball.Get<Ball>() is { CurState: Ball.BallState.Fly })
+                ways[i].Add((ball.Position - field.battleLevelController.GridContainer.Position) / field.itemWidth);
     }
 }

@@ -22,16 +22,19 @@ sealed class Sheet : IDisposable
         letters = SKTypeface.FromFile(Path.Combine(assets, "Fonts/Fredoka-SemiBold.ttf"));
     }
 
-    public static void Save(IReadOnlyList<(LevelData, string Name)> levels, string path)
+    public static void Save(IReadOnlyList<(LevelData Level, string Name)> levels, string path) =>
+        Save([.. levels.Select(static one => new Still(one.Level, $"{one.Name}   {one.Level.levelConfig.InitBallCount} balls{Asked(one.Level.levelConfig)}"))],
+            levels.Count > 20 ? 10 : 5, path);
+
+    public static void Save(IReadOnlyList<Still> stills, int across, string path)
     {
-        var isLong = levels.Count > 20;
-        using var sheet = new Sheet(isLong ? 200 : 320);
-        sheet.Save(levels, isLong ? 10 : 5, path);
+        using var sheet = new Sheet(across > 6 ? 200 : 320);
+        sheet.Draw(stills, across, path);
     }
 
-    void Save(IReadOnlyList<(LevelData Level, string Name)> levels, int across, string path)
+    void Draw(IReadOnlyList<Still> stills, int across, string path)
     {
-        var lines = levels.Chunk(across).ToArray();
+        var lines = stills.Chunk(across).ToArray();
         var heights = lines.Select(line => line.Max(one => Height(one.Level)) + caption + gap).ToArray();
         using var bitmap = new SKBitmap(across * (width + gap) + gap, heights.Sum() + gap);
         using var canvas = new SKCanvas(bitmap);
@@ -41,11 +44,13 @@ sealed class Sheet : IDisposable
         {
             for (var column = 0; column < lines[i].Length; column++)
             {
-                var (level, name) = lines[i][column];
+                var still = lines[i][column];
+                var level = still.Level;
                 canvas.Save();
                 canvas.Translate(gap + column * (width + gap), y + heights[i] - caption - gap - Height(level));
                 Draw(canvas, level);
-                WriteCaption(canvas, $"{name}   {level.levelConfig.InitBallCount} balls{Asked(level.levelConfig)}", Height(level) + 16);
+                Draw(canvas, still.Ways, Height(level), Cell(level));
+                WriteCaption(canvas, still.Caption, Height(level) + 16);
                 canvas.Restore();
             }
             y += heights[i];
@@ -97,6 +102,17 @@ sealed class Sheet : IDisposable
             canvas.Restore();
             if (kind.Is(BrickTraits.Numbered))
                 DrawNumber(canvas, kind, unit.HpValue, area, cell);
+        }
+    }
+
+    /// <summary>From white for the first ball to orange for the last.</summary>
+    static void Draw(SKCanvas canvas, IReadOnlyList<List<Vector2>> ways, float height, float cell)
+    {
+        using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f, IsAntialias = true };
+        foreach (var (i, way) in ways.Index().Reverse())
+        {
+            paint.Color = new(255, (byte)(255 - 100 * i / ways.Count), (byte)(255 - 255 * i / ways.Count), 170);
+            canvas.DrawPoints(SKPointMode.Polygon, [.. way.Select(point => new SKPoint(point.X * cell, height - point.Y * cell))], paint);
         }
     }
 

@@ -36,6 +36,13 @@ public static partial class DataHelper
         && (GameHelper.GetNowLocalDateTime().Date >= GetHalloweenEndDate_DT().Date
             || collection.tokenCount >= GetHalloweenMaxTokenCount() && collection.rewardGotRecord >= collection.rewardMaxCanGetLevel);
 
+    public static void EndHalloweenWhenOver()
+    {
+        if (CheckEventNeedEnd_HalloWeenCollection())
+            EventEnd_HalloWeenCollection();
+    }
+
+    /// <summary>What was earned until then can still be taken.</summary>
     public static void EventEnd_HalloWeenCollection()
     {
         if (Halloween is not { eventStage: HalloweenStageEnum.On } collection)
@@ -64,6 +71,34 @@ public static partial class DataHelper
 
     static int ProgressOf(int rewards) => rewards == 0 ? 0 : HalloweenRewards[rewards - 1].progress;
 
-    public static string GetHalloweenLeftTime_String() =>
-        GameHelper.FormatHallowTime((Halloween?.endTime ?? 0) - GameHelper.GetNowLocalTimestamp());
+    public static string GetHalloweenLeftTime_String() => IsHalloweenEventOn()
+        ? GameHelper.FormatHallowTime(Math.Max(0, Halloween!.endTime - GameHelper.GetNowLocalTimestamp()))
+        : LanUtil.getValue("event_title_finished");
+
+    /// <summary>The gift that the player collects for: a resource and its count.</summary>
+    public static List<int> GetHalloweenRewardDisplayArray() => HalloweenRewards is { Count: > 0 } rows ? rows[GetCurrentDisplayLevelId() - 1].rewards : [];
+
+    /// <summary>The main road's levels are paid in pumpkins.</summary>
+    public static void AddHalloweenTokens(int stars)
+    {
+        if (!IsHalloweenEventOn())
+            return;
+        Halloween!.tokenCount += ConstantConfig.HALLOWEEN_EVENT_WIN_NUM[stars];
+        if (UIManager.Ins.GetUIControl(UIKey.UI_Events) is EventsControl { OpenRepeatedWin: true })
+            Halloween.tokenCount += ConstantConfig.HALLOWEEN_EVENT_WIN_BONUS;
+        AnalyticsCtrl.Instance.G_halloween_active_data(Halloween.tokenCount, GetCurrentDisplayLevelId());
+    }
+
+    /// <summary>All gifts that are reached, the same things in one.</summary>
+    public static void GetAllHalloweenRewards()
+    {
+        if (!HaveRewardToGet_Halloween())
+            return;
+        var reached = GetPlayerCanGetHalloweenRewardMaxLevel();
+        var rewards = HalloweenRewards.Take(reached).Skip(Halloween!.rewardGotRecord).GroupBy(static row => row.rewards[0], static row => row.rewards[1])
+            .SelectMany(static same => new[] { same.Key, same.Sum() }).ToList();
+        Halloween.rewardGotRecord = reached;
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+        PlayerInfoHelper.Instance.Reward(rewards, G_get_scene._active_halloween, RewardUIType.Normal);
+    }
 }

@@ -16,9 +16,8 @@ public sealed class HalloweenHome : LeftIcon
 
     public override bool IsDue()
     {
-        if (DataHelper.CheckEventNeedEnd_HalloWeenCollection())
-            DataHelper.EventEnd_HalloWeenCollection();
-        return DataHelper.IsHalloweenEventOn();
+        DataHelper.EndHalloweenWhenOver();
+        return DataHelper.IsHalloweenEventOn() || DataHelper.HaveRewardToGet_Halloween();
     }
 
     protected override string TimeLeft() => DataHelper.GetHalloweenLeftTime_String();
@@ -41,7 +40,7 @@ public sealed class HalloweenHome : LeftIcon
 
     public HomeStep Reward()
     {
-        var isDue = GlobalValue.specialOpenHalloweenReward || DataHelper.IsHalloweenEventOn() && DataHelper.HaveRewardToGet_Halloween();
+        var isDue = GlobalValue.specialOpenHalloweenReward || DataHelper.HaveRewardToGet_Halloween();
         GlobalValue.specialOpenHalloweenReward = false;
         return isDue ? Offer(UIKey.UI_HalloWeenRewardPanel) : HomeStep.Nothing;
     }

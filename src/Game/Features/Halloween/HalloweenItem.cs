@@ -33,8 +33,7 @@ public sealed class HalloweenItem : EventItem
 
     protected internal override RectNode BuildPicture(float height)
     {
-        var pumpkin = Frame(132, 132, Picture("Balls/pumpkinman_back"), Picture("Balls/pumpkinman"), Picture("Balls/pumpkinman_front"));
-        pumpkin.Zoom = height / 170;
+        var pumpkin = HalloweenLook.Pumpkin(height);
         pumpkin.Add(new Animator(new Animation("giggle", 4)
             .Turn("", Ease.InOutSine, (0, 0), (3, 0), (3.15f, 9), (3.35f, -9), (3.55f, 6), (3.75f, -3), (4, 0)).Loop()));
         return Frame(height, height, pumpkin);

@@ -7,14 +7,16 @@ public sealed class OneShotBoxOfGift_Halloween : OneShotBoxOfGift
 
     internal static new OneShotBoxOfGift Build(string screen, float size)
     {
-        var gift = new OneShotBoxOfGift_Halloween { obj_halloweenBall = Kit.Picture("Balls/pumpkinman", size) };
+        var gift = new OneShotBoxOfGift_Halloween { obj_halloweenBall = HalloweenLook.Pumpkin(size) };
         return gift.Assemble(screen, size).With(gift.obj_halloweenBall);
     }
 
     public override void RefreshUI(ResVO? resource)
     {
-        base.RefreshUI(resource);
-        if (resource is not null)
-            obj_halloweenBall.Active = resource.id == ResId.Ball(BallType.PumpkinmanBall);
+        obj_halloweenBall.Active = resource?.id == ResId.Ball(BallType.PumpkinmanBall);
+        if (obj_halloweenBall.Active)
+            ShowNothing();
+        else
+            base.RefreshUI(resource);
     }
 }

@@ -100,6 +100,13 @@ public class OneShotBoxOfGift : Component
         }
     }
 
+    private protected void ShowNothing()
+    {
+        img_good.IsCulled = true;
+        ShowBox(false);
+        ShowChest(0);
+    }
+
     void ShowBox(bool isThere) => img_gift_case.IsCulled = img_gift_lid.IsCulled = !isThere;
 
     void ShowChest(int rarity)

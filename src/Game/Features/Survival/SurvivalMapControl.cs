@@ -23,7 +23,12 @@ public sealed class SurvivalMapControl : IUIControl
 
     public override void Release() { }
 
-    void OnWin(EventArgsBase? args) => needPlaySurvivalAnimation |= SurvivalProgress.Pass(LevelManager.Instance.GetLevelNum());
+    void OnWin(EventArgsBase? args)
+    {
+        // The battle's own screen may have counted it already.
+        SurvivalProgress.Pass(LevelManager.Instance.GetLevelNum());
+        needPlaySurvivalAnimation |= GlobalValue.showSurvivalUp;
+    }
 
     /// <summary>The main level that opens a survival level; 0 for one that doesn't exist.</summary>
     public int GetUnlockLevelByLevelId(int levelNumber) => sdList.Find(level => level.levelNumber == levelNumber)?.unlockNumber ?? 0;

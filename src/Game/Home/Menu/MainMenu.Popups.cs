@@ -68,8 +68,6 @@ public sealed partial class MainMenu
             CheckShowBox();
     }
 
-    public void CallCheckShowBox() => CheckShowBox();
-
     public void CheckShowBox(EventArgsBase? args = null)
     {
         if (UIManager.Ins.BoxIsOpened(UIKey.UI_Gold_Guide))

@@ -68,7 +68,7 @@ public sealed partial class MainMenu
         if (refreshTheme(Player.CurrentLevelNum))
         {
             Run(showThemeUnlock());
-            TaskletController.DelayDoAction(1, CallCheckShowBox);
+            CallLater(nameof(GoOn), 1);
         }
         else
             CheckShowBox();

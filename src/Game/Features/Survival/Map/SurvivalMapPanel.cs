@@ -50,7 +50,7 @@ public sealed partial class SurvivalMapPanel : UIBase
         Instance = this;
         CanvasAdapter();
         control = Control<SurvivalMapControl>(UIKey.UI_SurvivalMap);
-        Build(control.sdList);
+        Build(ConfigManager.Instance.Get<ChallengeConfig>()!.list);
         btn_lockInfo.Clicked = OnLockBtnClicked;
         EventManager.Instance.RegistEvent(CLICKBACK, OnClickBack);
         EventManager.Instance.RegistEvent(SurvivalMapCloseUnlockInfo, OnCloseInfo);
@@ -63,7 +63,7 @@ public sealed partial class SurvivalMapPanel : UIBase
     }
 
     /// <summary>The highest levels lie on top.</summary>
-    void Build(List<SurvivalSingleItemData> levels)
+    void Build(List<ChallengeVO> levels)
     {
         // The strips keep their size in wide windows, where the land goes on at both sides.
         m_vsr.Init(1);
@@ -73,7 +73,8 @@ public sealed partial class SurvivalMapPanel : UIBase
         foreach (var (group, theme) in groups.Reverse())
         {
             var strip = new SurvivalItemData();
-            strip.list.AddRange(group);
+            foreach (var level in group)
+                strip.AddData(level);
             m_vsr.AppendItem("MapItem" + theme, strip);
             themeList.Add(theme);
         }
@@ -121,6 +122,7 @@ public sealed partial class SurvivalMapPanel : UIBase
     {
         CancelCalls();
         HideLockInfo();
+        GlobalValue.showSurvivalUp = false;
         m_vsr.Refresh(VerticalScrollRect.RefreshMode.Max);
         var current = Player.CurSurvivalLevelNum;
         curLevelLock = current <= trail.Levels && !control.IsSurvivalLevelUnlock(current);

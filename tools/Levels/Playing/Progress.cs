@@ -1,0 +1,27 @@
+namespace BrickVolley.Levels;
+
+/// <summary>Watches how a battle goes forward, volley by volley.</summary>
+sealed class Progress(BattleBase battle)
+{
+    const int early = 3;
+
+    /// <summary>Of all bricks: less is next to nothing.</summary>
+    const float least = 0.03f;
+
+    readonly int all = battle.LeftBrickCount();
+    int volleys, left = battle.LeftBrickCount(), dryNow;
+
+    public float Early { get; private set; } = 1;
+
+    public int Dry { get; private set; }
+
+    public void EndVolley()
+    {
+        var before = left;
+        left = battle.LeftBrickCount();
+        if (++volleys == early)
+            Early = (all - left) / (float)Math.Max(1, all - LevelManager.Instance.levelController.levelGrid.GetLeftBrickCount());
+        dryNow = before - left < least * all ? dryNow + 1 : 0;
+        Dry = Math.Max(Dry, dryNow);
+    }
+}
