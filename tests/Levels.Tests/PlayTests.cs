@@ -129,11 +129,11 @@ public class PlayTests
         Assert.InRange(Enumerable.Range(1, 8).Sum(seed => arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, seed), seed).Volleys), 8, 20);
     }
 
-    /// <summary>Its needle looks to the side, so a straight shot is to no avail.</summary>
+    /// <summary>Its needle looks up, so only what comes back from above counts.</summary>
     [Fact]
-    public void A_good_bot_plays_off_the_wall_to_hurt_a_compass()
+    public void A_good_bot_hits_a_compass_on_its_open_side()
     {
-        var picture = new Picture("compass", Drawing.Of(["n Campass =5 status 1", "", ".....n....."]));
+        var picture = new Picture("compass", Drawing.Of(["n Campass =10 status 0", "", ".....n....."]));
         var level = new Layout(picture.Board, picture, 50, new Frame(11, 14, 6)).Build();
         (level.levelConfig.Number, level.levelConfig.InitBallCount) = (1, 10);
         (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
