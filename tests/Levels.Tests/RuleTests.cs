@@ -60,4 +60,23 @@ public class RuleTests
     [Fact]
     public void Survival_levels_have_rounds_one_page_and_somebody_who_decides() =>
         Assert.Equal(3, new Rules(LevelMetrix.SURVIVAL, Good(20)).Check().Count());
+
+    [Theory]
+    [InlineData("drains one pit, and there are 0", BrickType.WaterValve2X1)]
+    [InlineData("drains one pit, and there are 2", BrickType.WaterTrap4x4, BrickType.StoneTrap4x4, BrickType.WaterValve2X1, BrickType.TreeStone2x1)]
+    [InlineData("no wheel lets the water out", BrickType.WaterTrap4x4)]
+    [InlineData("no stone falls on the shark", BrickType.StoneTrap4x4, BrickType.WaterValve3X1)]
+    [InlineData("4 volleys take this to the ground", BrickType.WaterTrap4x4, BrickType.WaterValve3X1, BrickType.Normal)]
+    [InlineData("", BrickType.StoneTrap4x4, BrickType.WaterValve3X1, BrickType.TreeStone3x1)]
+    public void A_level_with_a_pit_can_be_won(string rule, params BrickType[] kinds)
+    {
+        var level = Good(20);
+        level.list = [.. kinds.Select(static (kind, i) => Unit(kind, kind == BrickType.Normal ? 40 : 50 + i % 2 * 5 + i / 2 * 40, i + 1))];
+        level.list.ForEach(static unit => unit.HpValue = 1);
+        var faults = new Rules(LevelMetrix.SURVIVALA, level).Check().Select(static fault => fault.Rule);
+        if (rule == "")
+            Assert.Empty(faults);
+        else
+            Assert.Contains(rule, Assert.Single(faults));
+    }
 }

@@ -6,45 +6,14 @@ namespace BrickVolley.Pictures;
 /// <summary>The screens around survival battles of both kinds, from the opening to the way home.</summary>
 static class SurvivalBattlePlaces
 {
-    const string wheel = """
-        . . . 25 25 25 25 25 25 25 . . .
-        . . . 15 . . . . . 15 . . .
-        . . . 15 . . . . . 15 . . .
-        . . . 15 . . . . . 15 . . .
-        . . . 15 . . . . . 15 . . .
-        . . . 15 WaterTrap5x5:1 . . . . 15 . . .
-        . . WaterValve3X1:20 . . 5 5 5 SurivalRewardKey 5 5 . .
-        """;
-
-    const string shark = """
-        . . . . 25 25 25 25 TreeStone3x1:15 . . . . . .
-        . . . 35 35 . . . . . . . . . .
-        . . . 35 35 . . . . . . . . . .
-        . . . 35 35 . . . . . . . . SurivalRewardKey .
-        . . . 35 35 . . . . . . . . . .
-        . . . 35 35 . . . . . . . . . .
-        . . . 35 35 StoneTrap6x6:1 . . . . . . . . .
-        . . . 5 5 5 WaterValve3X1:20 . . 5 5 5 . . .
-        . . . . 5 5 5 5 5 5 5 . . . .
-        """;
-
-    const string burrow = """
-        . . . . 5 . . . . . . . .
-        . . Rabbit . 5 . GoldBox . . . . . .
-        Rock Rock Rock Rock Rock Rock Rock Rock . . . . .
-        """;
-
     static SurvivalHud Hud => World.Find<SurvivalHud>()!;
 
     static BattleBase Battle => BattleBase.Running!;
 
     /// <summary>Along the way on which the real game opens, with nothing seen before.</summary>
     /// <param name="isNew">The rabbit's levels, which only players of long ago have.</param>
-    static IEnumerator<Wait> Enter(Hand hand, string drawing, int number, int bottom, bool isNew = false, bool isGuided = false)
+    static IEnumerator<Wait> Enter(Hand hand, int number, bool isNew = false, bool isGuided = false)
     {
-        var level = DevicePlaces.Draw(drawing, bottom, drawing.Split('\n')[0].Trim().Split(' ').Length);
-        (level.levelConfig.Number, level.levelConfig.RoundCounter, level.levelConfig.InitBallCount) = (number, 4, 25);
-        BattlePlaces.Store(level, number, LevelMetrix.SURVIVAL);
         yield return hand.Run(HomePlaces.Visit(hand, 12, player =>
         {
             var (record, settings) = (player.CurPlayerInfo, player.CurSettingInfo);
@@ -52,23 +21,52 @@ static class SurvivalBattlePlaces
             record.CurSurvivalLevelNum = Math.Max(number, record.CurSurvivalLevelNum);
             (settings.SurvivalGuideStep, settings.SurvivalGuides) = (isGuided ? 0 : 2, isGuided ? [] : [.. GameSetting.mSurvivalGuideLvs]);
         }));
-        SurvivalProgress.EnterBattle(number);
-        yield return Wait.Until(static () => World.Find<SurvivalHud>() is not null && World.Find<LoadingPanel>() is null);
+        yield return hand.Run(Open(number));
     }
 
-    static IEnumerator<Wait> Play(Hand hand, string drawing, int number, int bottom, bool isNew = false)
+    static IEnumerator<Wait> Open(int number)
     {
-        yield return hand.Run(Enter(hand, drawing, number, bottom, isNew));
+        SurvivalProgress.EnterBattle(number);
+        yield return Wait.Until(() => World.Find<SurvivalHud>() is not null && World.Find<LoadingPanel>() is null && LevelManager.Instance.GetLevelNum() == number);
+    }
+
+    static IEnumerator<Wait> Play(Hand hand, int number, bool isNew = false)
+    {
+        yield return hand.Run(Enter(hand, number, isNew));
+        yield return hand.Run(UntilAim());
+    }
+
+    static IEnumerator<Wait> UntilAim()
+    {
         yield return Wait.Until(static () => Battle.CurBattleState == States.Play);
         yield return Wait.Seconds(0.8f);
     }
 
-    static IEnumerator<Wait> Wheel(Hand hand) => Play(hand, wheel, 8, 8);
+    /// <summary>A picture of each level at its first aim.</summary>
+    [Place(Seconds = 400)]
+    static IEnumerator<Wait> PitLevels(Hand hand) => All(hand, 20, "pitlevel", isNew: false);
+
+    [Place(Seconds = 400)]
+    static IEnumerator<Wait> RabbitLevels(Hand hand) => All(hand, 25, "rabbitlevel", isNew: true);
+
+    static IEnumerator<Wait> All(Hand hand, int last, string film, bool isNew)
+    {
+        yield return hand.Run(Enter(hand, 1, isNew));
+        for (var number = 1; number <= last; number++)
+        {
+            if (number > 1)
+                yield return hand.Run(Open(number));
+            yield return hand.Run(UntilAim());
+            yield return hand.Film(film + number, 1, 0);
+        }
+    }
+
+    static IEnumerator<Wait> Wheel(Hand hand) => Play(hand, 1);
 
     [Place]
     static IEnumerator<Wait> PitOpening(Hand hand)
     {
-        yield return hand.Run(Enter(hand, wheel, 8, 8));
+        yield return hand.Run(Enter(hand, 1));
         yield return hand.Film("pitopening", 16, 0.22f);
     }
 
@@ -78,7 +76,7 @@ static class SurvivalBattlePlaces
     [Place]
     static IEnumerator<Wait> PitHudSnow(Hand hand)
     {
-        yield return hand.Run(Play(hand, shark, 14, 8));
+        yield return hand.Run(Play(hand, 14));
         Battle.doFire(new(0.4f, 1));
         yield return Wait.Seconds(1.2f);
     }
@@ -101,17 +99,17 @@ static class SurvivalBattlePlaces
     }
 
     [Place]
-    static IEnumerator<Wait> PitGuide(Hand hand) => Guide(hand, wheel, 1, 8, "pitguide");
+    static IEnumerator<Wait> PitGuide(Hand hand) => Guide(hand, 1, "pitguide");
 
     [Place]
-    static IEnumerator<Wait> SharkGuide(Hand hand) => Guide(hand, shark, 2, 8, "sharkguide");
+    static IEnumerator<Wait> SharkGuide(Hand hand) => Guide(hand, 2, "sharkguide");
 
     [Place]
-    static IEnumerator<Wait> RabbitGuide(Hand hand) => Guide(hand, burrow, 1, 8, "rabbitguide", isNew: true);
+    static IEnumerator<Wait> RabbitGuide(Hand hand) => Guide(hand, 1, "rabbitguide", isNew: true);
 
-    static IEnumerator<Wait> Guide(Hand hand, string drawing, int number, int bottom, string film, bool isNew = false)
+    static IEnumerator<Wait> Guide(Hand hand, int number, string film, bool isNew = false)
     {
-        yield return hand.Run(Enter(hand, drawing, number, bottom, isNew, isGuided: true));
+        yield return hand.Run(Enter(hand, number, isNew, isGuided: true));
         for (var step = 0; step < 3; step++)
         {
             yield return Wait.Until(static () => World.Find<SurvivalGuide>() is not null || Battle.CurBattleState == States.Play);
@@ -124,7 +122,7 @@ static class SurvivalBattlePlaces
     static IEnumerator<Wait> PitPause(Hand hand) => Pause(hand, Wheel(hand));
 
     [Place]
-    static IEnumerator<Wait> PitPauseSnow(Hand hand) => Pause(hand, Play(hand, shark, 14, 8));
+    static IEnumerator<Wait> PitPauseSnow(Hand hand) => Pause(hand, Play(hand, 14));
 
     static IEnumerator<Wait> Pause(Hand hand, IEnumerator<Wait> way)
     {
@@ -179,7 +177,7 @@ static class SurvivalBattlePlaces
     }
 
     [Place]
-    static IEnumerator<Wait> RabbitHud(Hand hand) => Play(hand, burrow, 5, 8, isNew: true);
+    static IEnumerator<Wait> RabbitHud(Hand hand) => Play(hand, 3, isNew: true);
 
     [Place]
     static IEnumerator<Wait> RabbitLastRound(Hand hand)

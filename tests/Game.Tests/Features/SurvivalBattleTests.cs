@@ -267,7 +267,7 @@ public class SurvivalBattleTests : BattleTest
         Assert.Empty(Faults);
     }
 
-    /// <summary>Whatever is pressed, and whenever: there is always a way on, and no key gets lost or comes twice.</summary>
+    /// <summary>In the game's own levels, whatever is pressed, and whenever: there is always a way on, and no key gets lost or comes twice.</summary>
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, false)]
@@ -282,7 +282,10 @@ public class SurvivalBattleTests : BattleTest
             if (World.Find<SurvivalHud>() is null)
             {
                 Host.Run(1);
-                Begin(Math.Clamp(Player.CurSurvivalLevelNum, 8, 20), isNew);
+                Player.CurSurvivalLevelNum = random.Next(1, isNew ? 26 : 21);
+                NewSurvivalLevel(Player) = isNew ? Math.Max(2, Player.CurSurvivalLevelNum) : 0;
+                OpenLevel(Player.CurSurvivalLevelNum, LevelMetrix.SURVIVAL);
+                RunTo(States.Play);
             }
             PressAnything(random);
             Host.Run(random.NextSingle() * random.NextSingle() * 2);

@@ -36,6 +36,7 @@ sealed class Rules(string folder, LevelData level)
         return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Novelties(), .. Lessons(), .. Quality(), .. folder switch
         {
             LevelMetrix.SURVIVAL => Survival(),
+            LevelMetrix.SURVIVALA => Pits(),
             _ => [],
         }];
     }
@@ -70,7 +71,8 @@ sealed class Rules(string folder, LevelData level)
             yield break;
         if (units.Count(static unit => Likeness.IsPlain(unit.Kind)) is > mostPlain and var plain)
             yield return Fault($"{plain} plain bricks bore everybody");
-        if (config.StarScore is [> 0 and var one, var two, var three] && one < two && two < three && (two < Measure.SecondStar * one || three < Measure.ThirdStar * two))
+        if (config.StarScore is [> 0 and var one, var two, var three] && one < two && two < three
+            && (two < Measure.SecondStar * one || three < Measure.ThirdStar * two))
             yield return Fault($"the scores for stars, {one} {two} {three}, lie too close together");
     }
 
@@ -83,6 +85,28 @@ sealed class Rules(string folder, LevelData level)
             yield return Fault("there are no rounds");
         if (!units.Exists(static unit => unit.Kind.Type is BrickType.Rabbit or BrickType.GoldBox))
             yield return Fault("nothing decides who wins");
+    }
+
+    /// <summary>A cub decides there, and its pit must be full before anything reaches the ground.</summary>
+    IEnumerable<Fault> Pits()
+    {
+        var pits = Of("WaterTrap", "StoneTrap");
+        if (pits.Count != 1)
+        {
+            yield return Fault($"a wheel drains one pit, and there are {pits.Count}");
+            yield break;
+        }
+        if (Of("WaterValve").Count == 0)
+            yield return Fault("no wheel lets the water out");
+        if (Of("StoneTrap").Count > 0 && Of("TreeStone").Count == 0)
+            yield return Fault("no stone falls on the shark");
+        var volleys = new WaterTrap().TotalLeftStep - pits[0].Data.HpValue;
+        var lowest = units.Min(static unit => unit.Data.CellIndex);
+        if (lowest / config.Col <= volleys)
+            yield return Fault($"{volleys} volleys take this to the ground", lowest);
+
+        List<(CellUnitData Data, BrickKind Kind)> Of(params string[] names) =>
+            units.FindAll(unit => Array.Exists(names, unit.Kind.Type.ToString().StartsWith));
     }
 
     Fault Fault(string rule, int cell = -1) => new(folder, config.Number, cell, rule);

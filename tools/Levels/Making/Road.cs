@@ -19,9 +19,12 @@ sealed class Road(string folder)
         return Rows.Select(maker.Make);
     }
 
+    /// <summary>Survival levels bring no stars, and their balls belong to the riddle.</summary>
+    bool IsMeasured => folder is not (LevelMetrix.SURVIVAL or LevelMetrix.SURVIVALA);
+
     /// <summary>Levels that have changed since they were measured.</summary>
-    public IEnumerable<PlanRow> Unmeasured() =>
-        Rows.Zip(Make()).Where(pair => Measures.Of(pair.First.Level)?.Mark != Measure.MarkOf(pair.Second, pair.First.Pace)).Select(static pair => pair.First);
+    public IEnumerable<PlanRow> Unmeasured() => !IsMeasured ? [] : Rows.Zip(Make())
+        .Where(pair => Measures.Of(pair.First.Level)?.Mark != Measure.MarkOf(pair.Second, pair.First.Pace)).Select(static pair => pair.First);
 
     /// <summary>What the plan doesn't name any more goes.</summary>
     public void Write()

@@ -6,15 +6,27 @@ sealed class PitGoal(BattleBase battle) : Goal(battle)
     /// <summary>Nothing else weighs as much.</summary>
     const float rescue = 1000;
 
-    readonly bool hasShark = LevelManager.Instance.battleLevelController.levelGrid.unitList.Exists(static unit => unit.Get<StoneTrap>() is { hasSharkDie: false });
+    readonly bool hasShark = LevelManager.Instance.battleLevelController.levelGrid.unitList
+        .Exists(static unit => unit.Get<StoneTrap>() is { hasSharkDie: false });
 
-    public override float WorthOf(CellUnit unit, float harm, bool isDead) =>
-        base.WorthOf(unit, harm, isDead) * (IsWheel(unit) ? hasShark ? 0 : 6 : IsStone(unit) && hasShark ? 6 : 1);
+    /// <summary>Of the wheel, as a share, before the stone falls. With more than half of it gone a ball less or more decides.</summary>
+    float gone;
+
+    bool hasStoneFallen;
+
+    public override float WorthOf(CellUnit unit, float harm, bool isDead)
+    {
+        if (IsWheel(unit) && !hasStoneFallen)
+            gone += harm / unit.Get<BrickBase>()!.hp;
+        hasStoneFallen |= isDead && IsStone(unit);
+        return base.WorthOf(unit, harm, isDead) * (IsWheel(unit) ? hasShark ? 0 : 6 : IsStone(unit) && hasShark ? 6 : 1);
+    }
 
     public override float WorthOf(IReadOnlyList<CellUnit> dead)
     {
-        var first = dead.FirstOrDefault(static unit => IsWheel(unit) || IsStone(unit));
-        return !dead.Any(IsWheel) ? 0 : hasShark && IsWheel(first!) ? -rescue : rescue;
+        var (isSafe, isOpen) = (!hasShark || hasStoneFallen && gone <= 0.5f, dead.Any(IsWheel));
+        (gone, hasStoneFallen) = (0, false);
+        return !isOpen ? 0 : isSafe ? rescue : -rescue;
     }
 
     static bool IsWheel(CellUnit unit) => unit.UnitPrefabKey is BrickType.WaterValve2X1 or BrickType.WaterValve3X1;
