@@ -9,13 +9,7 @@ static class LevelFiles
 
     public static string FolderOf(string folder) => Path.Combine(Repository.Folder, "assets/level_maps", folder);
 
-    public static byte[] ToBytes(LevelData level)
-    {
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content))
-            level.Save(LevelController.MAP_FILE_VERSION, writer);
-        return content.ToArray();
-    }
+    public static byte[] ToBytes(LevelData level) => level.ToBytes();
 
     public static LevelData Copy(LevelData level)
     {
@@ -25,7 +19,7 @@ static class LevelFiles
         return copy;
     }
 
-    public static void Write(string folder, LevelData level) => SafeFile.Write(PathOf(folder, level.levelConfig.Number), ToBytes(level));
+    public static void Write(string folder, LevelData level) => SafeFile.Write(PathOf(folder, level.levelConfig.Number), level.ToBytes());
 
     public static void Delete(string folder, int number) => File.Delete(PathOf(folder, number));
 
