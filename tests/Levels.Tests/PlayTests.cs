@@ -30,6 +30,48 @@ public class PlayTests
         }
     }
 
+    /// <summary>Foresees each turn of a battle, and notes what comes otherwise.</summary>
+    sealed class Seer : IOnlooker
+    {
+        List<CellUnit> things = [];
+        Burrow? burrow;
+
+        public List<string> Errors { get; } = [];
+
+        static List<CellUnit> Things => [.. LevelManager.Instance.battleLevelController.levelGrid.unitList];
+
+        public void Pause(BattleBase battle)
+        {
+            if (burrow is not null)
+                Compare(battle, burrow);
+            (things, burrow) = (Things, battle.CurBattleState == BattleBase.BattleStates.Play ? new(battle.BallCount) : null);
+        }
+
+        void Compare(BattleBase battle, Burrow before)
+        {
+            var left = things.Intersect(Things).ToList();
+            var (end, scene) = before.Turn(before.Without(before.Now, things.Except(left)));
+            var isLost = battle.CurBattleState == BattleBase.BattleStates.Lose && ((BattleManager)battle).GetRound() > 0;
+            if (end != (battle.isWin ? Burrow.End.Won : isLost ? Burrow.End.Lost : Burrow.End.None))
+                Add($"{end}");
+            else if (end == Burrow.End.None && left.Find(thing => before.PlaceIn(scene, thing) != thing.GetMainCell()?.Index) is { } strayed)
+                Add($"{strayed.UnitPrefabKey} isn't at {before.PlaceIn(scene, strayed)}");
+
+            void Add(string error) => Errors.Add($"level {LevelManager.LevelNumberToLoad}, round {battle.mRound}: {error}");
+        }
+    }
+
+    [Fact]
+    public void Bots_foresee_how_the_rabbit_and_all_that_moves_will_go()
+    {
+        using var arena = new Arena();
+        var seer = new Seer();
+        foreach (var level in LevelFiles.ReadAll(LevelMetrix.SURVIVAL))
+            foreach (var skill in Skill.All)
+                arena.Play(level, LevelMetrix.SURVIVAL, new Bot(skill, seed: 1), seed: 1, seer);
+        Assert.Empty(seer.Errors);
+    }
+
     const string twoPartsOfAWay = """
         * GoldBox
         y Normal =5
@@ -67,10 +109,11 @@ public class PlayTests
         (config.TargetTypes, config.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
         using var arena = new Arena();
 
-        var wins = Skill.All.ToDictionary(static skill => skill, skill => Enumerable.Range(1, 8).Count(seed => arena.Play(level, road, new Bot(skill, seed), seed).Won));
 
-        Assert.InRange(wins[Skill.Good], 5, 8);
-        Assert.InRange(wins[Skill.Random], 0, 4);
+        Assert.InRange(Wins(Skill.Good), 5, 8);
+        Assert.InRange(Wins(Skill.Random), 0, 4);
+
+        int Wins(Skill skill) => Enumerable.Range(1, 8).Count(seed => arena.Play(level, road, new Bot(skill, seed), seed).Won);
     }
 
     /// <summary>It has eight bricks and one unit.</summary>
@@ -84,5 +127,17 @@ public class PlayTests
         (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
         using var arena = new Arena();
         Assert.InRange(Enumerable.Range(1, 8).Sum(seed => arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, seed), seed).Volleys), 8, 20);
+    }
+
+    /// <summary>Its needle looks up, so only what comes back from above counts.</summary>
+    [Fact]
+    public void A_good_bot_hits_a_compass_on_its_open_side()
+    {
+        var picture = new Picture("compass", Drawing.Of(["n Campass =10 status 0", "", ".....n....."]));
+        var level = new Layout(picture.Board, picture, 50, new Frame(11, 14, 6)).Build();
+        (level.levelConfig.Number, level.levelConfig.InitBallCount) = (1, 10);
+        (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
+        using var arena = new Arena();
+        Assert.InRange(Enumerable.Range(1, 8).Sum(seed => arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, seed), seed).Volleys), 8, 12);
     }
 }

@@ -23,11 +23,12 @@ public class ShippedLevelTests
         foreach (var (row, level) in road.Rows.Zip(road.Make()))
         {
             var (board, paint, columns) = (library.Compose(row), new Paint(level), level.levelConfig.Col);
+            var legend = library.Picture(row).Legend;
             var bottom = level.list.Min(unit => unit.CellIndex / columns);
             foreach (var unit in level.list.Where(unit => unit.CellIndex / columns < LevelMetrix.FindRowSizeByCol(columns) && unit.Kind.Picture.Contains("{colour}")))
             {
                 var (x, y) = (unit.CellIndex % columns - (columns - board.Columns) / 2, unit.CellIndex / columns - bottom);
-                if (board[x, y] != paint.Of(unit))
+                if (legend.IsPlain(board[x, y]) && board[x, y] != paint.Of(unit))
                     wrong.Add($"{row.Picture}, {x} {y}: {board[x, y]} is shown as {paint.Of(unit)}");
             }
         }

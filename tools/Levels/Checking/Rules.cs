@@ -71,7 +71,8 @@ sealed class Rules(string folder, LevelData level)
             yield break;
         if (units.Count(static unit => Likeness.IsPlain(unit.Kind)) is > mostPlain and var plain)
             yield return Fault($"{plain} plain bricks bore everybody");
-        if (config.StarScore is [> 0 and var one, var two, var three] && one < two && two < three && (two < Measure.SecondStar * one || three < Measure.ThirdStar * two))
+        if (config.StarScore is [> 0 and var one, var two, var three] && one < two && two < three
+            && (two < Measure.SecondStar * one || three < Measure.ThirdStar * two))
             yield return Fault($"the scores for stars, {one} {two} {three}, lie too close together");
     }
 

@@ -16,12 +16,21 @@ sealed class Road(string folder)
     public IEnumerable<LevelData> Make()
     {
         var maker = new Maker(new Library(), Measures);
-        return Rows.Select(maker.Make);
+        foreach (var row in Rows)
+        {
+            var level = maker.Make(row);
+            if (folder == LevelMetrix.NORMAL_LEVEL)
+                Classes.Add(level);
+            yield return level;
+        }
     }
 
+    /// <summary>Survival levels bring no stars, and their balls belong to the riddle.</summary>
+    bool IsMeasured => folder is not (LevelMetrix.SURVIVAL or LevelMetrix.SURVIVALA);
+
     /// <summary>Levels that have changed since they were measured.</summary>
-    public IEnumerable<PlanRow> Unmeasured() =>
-        Rows.Zip(Make()).Where(pair => Measures.Of(pair.First.Level)?.Mark != Measure.MarkOf(pair.Second, pair.First.Pace)).Select(static pair => pair.First);
+    public IEnumerable<PlanRow> Unmeasured() => !IsMeasured ? [] : Rows.Zip(Make())
+        .Where(pair => Measures.Of(pair.First.Level)?.Mark != Measure.MarkOf(pair.Second, pair.First.Pace)).Select(static pair => pair.First);
 
     /// <summary>What the plan doesn't name any more goes.</summary>
     public void Write()

@@ -66,8 +66,7 @@ sealed class Arena : IDisposable
     static extern ref int NewSurvivalLevel(PlayerInfo7 player);
 
     /// <param name="road">The folder of the level; its mode goes by that.</param>
-    /// <param name="film">Looks on.</param>
-    public Outcome Play(LevelData level, string road, Bot bot, int seed, Film? film = null)
+    public Outcome Play(LevelData level, string road, Bot bot, int seed, IOnlooker? onlooker = null)
     {
         Rng.Seed(seed);
         Open(level, road);
@@ -77,14 +76,14 @@ sealed class Arena : IDisposable
         // One volley has to do where there is only one.
         while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(road == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
         {
-            film?.Keep(Battle);
+            onlooker?.Pause(Battle);
             Battle.doFire(bot.Aim(Battle));
             if (!host.RunUntil(IsVolleyOver, patience))
                 Battle.ReycleAllBalls(true, 0.2f);
             RunUntil(IsVolleyOver);
             progress.EndVolley();
         }
-        film?.Keep(Battle);
+        onlooker?.Pause(Battle);
         var (won, seconds) = (Battle.isWin, (Clock.Frame - start) * Clock.FixedStep);
         if (won)
         {
@@ -96,7 +95,7 @@ sealed class Arena : IDisposable
 
         bool IsVolleyOver()
         {
-            film?.Step(Battle);
+            onlooker?.Step(Battle);
             return Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Win or BattleBase.BattleStates.Lose;
         }
     }
@@ -108,7 +107,7 @@ sealed class Arena : IDisposable
         // Earlier wins and losses would make its bricks stronger or weaker.
         (Player.CurrentLevelNum, Player.PlayerLevelScore, Player.ShouldUsePlayerLevelScore) = (number, middlingScore, middlingScore);
         NewSurvivalLevel(Player) = road == LevelMetrix.SURVIVAL ? 2 : 0;
-        var content = LevelFiles.ToBytes(level);
+        var content = LevelFiles.ToBytes(Classes.Without(LevelFiles.Copy(level)));
         SafeFile.Write(Path.Combine(folder, "ozk_down_levels", tag, number + ".map"), content);
         LevelDatabase.DeleteLevelData(number);
         (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);

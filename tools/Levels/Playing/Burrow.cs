@@ -24,8 +24,8 @@ sealed class Burrow
     /// <summary>Volleys that one more brick costs, and one more hit point for each ball.</summary>
     const float care = 0.1f, effort = 0.7f;
 
-    readonly CellUnit[] things = [.. LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(static unit => unit.GetMainCell() is not null)];
-    readonly int columns = LevelManager.Instance.battleLevelController.levelGrid.ColCount, rows = LevelManager.Instance.battleLevelController.levelGrid.RowCount;
+    readonly CellUnit[] things;
+    readonly int columns, rows;
     readonly int rabbit;
     readonly int balls;
     readonly Dictionary<string, Way> known = [];
@@ -36,22 +36,26 @@ sealed class Burrow
     readonly HashSet<int> seen = [];
 
     /// <summary>It steps into acid.</summary>
-    bool isCareless = true;
+    bool isCareless;
 
     public string Now { get; }
 
     public Burrow(int balls)
     {
-        this.balls = balls;
+        var field = LevelManager.Instance.battleLevelController.levelGrid;
+        (this.balls, columns, rows) = (balls, field.ColCount, field.RowCount);
+        things = [.. field.unitList.Where(static unit => unit.GetMainCell() is not null)];
         rabbit = Array.FindIndex(things, static unit => unit.UnitPrefabKey == BrickType.Rabbit);
         places = new char[things.Length + 1];
         grid = new int[columns * rows];
         for (var i = 0; i < things.Length; i++)
             places[i] = (char)(things[i].GetMainCell()!.Index + 1 + (things[i].Get<SpikedWall>() is { IsOut: true } ? isOut : 0));
-        if (rabbit >= 0 && things[rabbit].GetMainCell()!.GetDownCell()?.Unit is { UnSulfuricAcidUp: true })
-            isCareless = false;
+        isCareless = rabbit >= 0 && things[rabbit].Get<Rabbit>()!.IsCareless;
         Now = Keep();
     }
+
+    /// <summary>Where a thing stands in a scene; nothing when it is gone.</summary>
+    public int? PlaceIn(string scene, CellUnit thing) => scene[Array.IndexOf(things, thing)] is not gone and var place ? (place - 1) % isOut : null;
 
     string Keep()
     {
@@ -193,7 +197,8 @@ sealed class Burrow
             if (kind != BrickType.MoveTable || way == Direction.Up)
                 continue;
             var goal = Slide(i, way, -1);
-            if (goal != start && Beside(start, 0, 1) is >= 0 and var above && grid[above] is >= 0 and var passenger && things[passenger].Get<Passenger>() is not null)
+            if (goal != start && Beside(start, 0, 1) is >= 0 and var above && grid[above] is >= 0 and var passenger
+                && things[passenger].Get<Passenger>() is not null)
                 rides.Add((passenger, Beside(goal, 0, 1), way));
         }
         foreach (var (passenger, goal, way) in rides)
@@ -227,7 +232,9 @@ sealed class Burrow
         var next = Beside(place, isBack ? SpikedWall.Opposite(faces) : faces);
         if (next < 0)
             return false;
-        if (!isBack && (grid[next] == rabbit || faces == Direction.Up && grid[next] < 0 && Beside(next, 0, 1) is >= 0 and var above && grid[above] == rabbit))
+        // Spikes that come up from below strike whoever stands above the gap.
+        var struck = faces == Direction.Up && grid[next] < 0 ? Beside(next, 0, 1) : next;
+        if (!isBack && struck >= 0 && grid[struck] == rabbit)
         {
             seen.Add(spikes);
             return true;
@@ -262,7 +269,8 @@ sealed class Burrow
                 {
                     Take(at.Scene);
                     Remove(thing);
-                    open.Enqueue((Keep(), at.Turns, at.Turns == 0 ? [.. at.Next, thing] : at.Next), cost + care + effort * things[thing].Get<BrickBase>()!.hp / balls);
+                    open.Enqueue((Keep(), at.Turns, at.Turns == 0 ? [.. at.Next, thing] : at.Next),
+                        cost + care + effort * things[thing].Get<BrickBase>()!.hp / balls);
                 }
         }
         return known[scene] = new(float.PositiveInfinity, []);

@@ -93,7 +93,13 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
                 Strike(field.GetVerticalBricks(cell, unit, HarmType.Bomb), BrickBase.SureKill, HarmType.Bomb);
                 break;
             case BrickType.Bomb2x2 or BrickType.Bomb3x3:
-                Strike(field.battleLevelController.levelGrid.unitList.Select(static other => other.Get<BrickBase>()).OfType<BrickBase>(), BrickBase.SureKill, HarmType.BigBomb);
+                var everybody = field.battleLevelController.levelGrid.unitList.Select(static other => other.Get<BrickBase>()).OfType<BrickBase>();
+                Strike(everybody, BrickBase.SureKill, HarmType.BigBomb);
+                break;
+            case BrickType.Missile:
+                var targets = field.battleLevelController.levelGrid.unitList.FindAll(other => !dead.Contains(other) && other.Get<BrickBase>() is { ShouldBeTarget: true });
+                if (LevelManager.GetBest(targets)?.Get<BrickBase>() is { } target)
+                    Strike([target], BrickBase.SureKill, HarmType.Missile);
                 break;
         }
     }

@@ -8,22 +8,30 @@ sealed record Gauge(string Name, Func<Stop, double> Value, Func<Stop, (double Le
 
     static readonly Gauge[] wins = [.. Skill.All.Select(static skill => new Gauge(skill.Name, stop => stop.Wins(skill)))];
 
-    static readonly Gauge length = new("seconds", static stop => stop.Mean(Skill.Decent, static game => game.Seconds), static stop => (stop.IsTall ? 0 : 25, stop.IsTall ? 150 : 120));
+    static readonly Gauge volleys = new("volleys", static stop => stop.Mean(Skill.Decent, static game => game.Volleys), Format: "0.0");
+
+    static readonly Gauge length = new("seconds", static stop => stop.Mean(Skill.Decent, static game => game.Seconds),
+        static stop => (stop.IsTall ? 0 : 25, stop.IsTall ? 150 : 120));
 
     public static Gauge[] For(string road) => road switch
     {
         LevelMetrix.ONE_BALL_LEVEVEL =>
-            [wins[0] with { Wanted = static _ => (0, 20) }, wins[1] with { Wanted = static _ => (40, 70) }, wins[2] with { Wanted = static _ => (85, 100) }],
+        [
+            wins[0] with { Wanted = static _ => (0, 20) },
+            wins[1] with { Wanted = static _ => (40, 70) },
+            wins[2] with { Wanted = static _ => (85, 100) },
+        ],
         LevelMetrix.SURVIVAL or LevelMetrix.SURVIVALA =>
-            [.. wins, new("volleys", static stop => stop.Mean(Skill.Decent, static game => game.Volleys), Format: "0.0"), length with { Wanted = null }],
+            [.. wins, volleys, length with { Wanted = null }],
         _ =>
         [
             wins[0],
             wins[1] with { Wanted = static stop => (100 * stop.Row.Pace.DecentWins - 20, 100 * stop.Row.Pace.DecentWins + 20) },
             wins[2] with { Wanted = static stop => (100 * stop.Row.Pace.GoodWins - 10, 100) },
-            new("volleys", static stop => stop.Mean(Skill.Decent, static game => game.Volleys), Format: "0.0"),
+            volleys,
             length,
-            new("early", static stop => 100 * stop.Outcomes[Skill.Decent].Average(static game => game.Early), static stop => (stop.Row.Pace.Name == "hard" ? 25 : 35, 90)),
+            new("early", static stop => 100 * stop.Outcomes[Skill.Decent].Average(static game => game.Early),
+                static stop => (stop.Row.Pace.Name == "hard" ? 25 : 35, 90)),
             new("dry", static stop => stop.Outcomes[Skill.Decent].Average(static game => game.Dry), static _ => (0, 2), "0.0"),
             new("choice", static stop => stop.Outcomes[Skill.Good].Average(static game => game.Choice), static _ => (2.5, any), "0.0"),
             new("role", static stop => stop.Role, static _ => (15, any)),

@@ -21,6 +21,7 @@ class Goal(BattleBase battle)
     public virtual float WorthOf(IReadOnlyList<CellUnit> dead) => 0;
 
     float Importance(BrickKind kind) => kind.Type is BrickType.Bomb2x2 or BrickType.Bomb3x3 or BrickType.BrickKey
-        || battle.winConditionList.Exists(asked => asked.type != WinConditonType.None && (asked.type == kind.Collects || asked.type == kind.Holds?.Target || asked.type == kind.ClearedFor))
+        || battle.winConditionList.Exists(asked => asked.type != WinConditonType.None
+            && (asked.type == kind.Collects || asked.type == kind.Holds?.Target || asked.type == kind.ClearedFor))
         ? 3 : 1;
 }

@@ -17,5 +17,6 @@ readonly record struct Outcome(bool Won, int Volleys, int Score, float Seconds, 
         float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
     }
 
-    public override string ToString() => FormattableString.Invariant($"{(Won ? "won" : "lost")} {Volleys} {Score} {Seconds:0.0} {Early:0.000} {Dry} {Choice:0.00}");
+    public override string ToString() =>
+        FormattableString.Invariant($"{(Won ? "won" : "lost")} {Volleys} {Score} {Seconds:0.0} {Early:0.000} {Dry} {Choice:0.00}");
 }

@@ -6,7 +6,8 @@ sealed class PitGoal(BattleBase battle) : Goal(battle)
     /// <summary>Nothing else weighs as much.</summary>
     const float rescue = 1000;
 
-    readonly bool hasShark = LevelManager.Instance.battleLevelController.levelGrid.unitList.Exists(static unit => unit.Get<StoneTrap>() is { hasSharkDie: false });
+    readonly bool hasShark = LevelManager.Instance.battleLevelController.levelGrid.unitList
+        .Exists(static unit => unit.Get<StoneTrap>() is { hasSharkDie: false });
 
     /// <summary>Of the wheel, as a share, before the stone falls. With more than half of it gone a ball less or more decides.</summary>
     float gone;

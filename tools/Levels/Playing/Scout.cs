@@ -25,7 +25,8 @@ sealed class Scout : IDisposable
         {
             if (UnitOf(contact.Other) is not { } unit)
                 return;
-            if (unit.Get<Portal>() is { } portal && portal != sender && unit.mStatus == 0 && unit.MyGrid.GetUnitByLinkId(unit)?.Get<Portal>() is { } exit)
+            if (unit.Get<Portal>() is { } portal && portal != sender && unit.mStatus == 0
+                && unit.MyGrid.GetUnitByLinkId(unit)?.Get<Portal>() is { } exit)
                 Send(exit.center.Position, body.Velocity, exit);
             else if (unit.Get<RotationCan>() is { } can && can != sender && unit.cellState == CellState.Normal)
                 Send(can.Achtor.Position, can.GunPos.Position - can.Achtor.Position, can);

@@ -3,7 +3,8 @@ namespace BrickVolley.Levels;
 /// <summary>A level of the road as it was played.</summary>
 /// <param name="Lead">The kind that shapes it most, if it has a special one.</param>
 /// <param name="Outcomes">By player; those without the lead were played by decent ones.</param>
-sealed record Stop(PlanRow Row, LevelData Level, BrickType? Lead, ILookup<Skill, Outcome> Outcomes, Outcome[] WithoutLead, (float Distance, LevelData? Level) Twin, float Recent)
+sealed record Stop(PlanRow Row, LevelData Level, BrickType? Lead,
+    ILookup<Skill, Outcome> Outcomes, Outcome[] WithoutLead, (float Distance, LevelData? Level) Twin, float Recent)
 {
     int[] Stars => Level.levelConfig.StarScore;
 
@@ -12,7 +13,8 @@ sealed record Stop(PlanRow Row, LevelData Level, BrickType? Lead, ILookup<Skill,
     static double Rate(IEnumerable<Outcome> outcomes) => 100 * outcomes.Average(static outcome => outcome.Won ? 1 : 0);
 
     /// <summary>Over the games that were won.</summary>
-    public double Mean(Skill skill, Func<Outcome, double> value) => Outcomes[skill].Where(static outcome => outcome.Won).Select(value).DefaultIfEmpty(double.NaN).Average();
+    public double Mean(Skill skill, Func<Outcome, double> value) =>
+        Outcomes[skill].Where(static outcome => outcome.Won).Select(value).DefaultIfEmpty(double.NaN).Average();
 
     public double ThreeStars => 100 * Mean(Skill.Good, outcome => outcome.Score > Stars[2] ? 1 : 0);
 

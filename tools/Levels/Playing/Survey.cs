@@ -3,7 +3,8 @@ namespace BrickVolley.Levels;
 /// <summary>How all bots fare on a stretch of the road, and what else tells whether its levels are good.</summary>
 sealed class Survey
 {
-    const int tries = 20;
+    /// <summary>A riddle takes only one volley.</summary>
+    const int tries = 20, triesOfRiddle = 80;
 
     /// <summary>A player who fails so often at a level is taken to stay there.</summary>
     const int lives = 5;
@@ -23,7 +24,7 @@ sealed class Survey
         // Other games than those by which the levels were tuned.
         var games = (from level in levels
                      from skill in Skill.All
-                     from seed in Enumerable.Range(1001, tries)
+                     from seed in Enumerable.Range(1001, folder == LevelMetrix.ONE_BALL_LEVEVEL ? triesOfRiddle : tries)
                      select new Game(folder, level.levelConfig.Number, skill, seed)).ToList();
         games.AddRange(from level in levels
                        where isMain && Stop.LeadOf(level) is not null
@@ -31,7 +32,8 @@ sealed class Survey
                        select new Game(folder, level.levelConfig.Number, Skill.Decent, seed, Without: Stop.LeadOf(level)));
         var outcomes = games.Zip(Team.Play(games)).ToLookup(static pair => pair.First.Level);
         stops = [.. rows.Zip(levels, (row, level) => new Stop(row, level, Stop.LeadOf(level),
-            outcomes[row.Level].Where(static pair => pair.First.Without is null).ToLookup(static pair => pair.First.Skill, static pair => pair.Second),
+            outcomes[row.Level].Where(static pair => pair.First.Without is null)
+                .ToLookup(static pair => pair.First.Skill, static pair => pair.Second),
             [.. outcomes[row.Level].Where(static pair => pair.First.Without is not null).Select(static pair => pair.Second)],
             neighbours.Nearest(level, static _ => true),
             neighbours.Nearest(level, other => other.levelConfig.Number < row.Level && other.levelConfig.Number >= row.Level - memory).Distance))];
@@ -39,7 +41,8 @@ sealed class Survey
 
     public void Show(string picture)
     {
-        Console.WriteLine("level picture              pace    balls" + string.Concat(gauges.Select(static gauge => $"{gauge.Name,8} ")) + " lead, twin");
+        var names = string.Concat(gauges.Select(static gauge => $"{gauge.Name,8} "));
+        Console.WriteLine($"level picture              pace    balls{names} lead, twin");
         foreach (var stop in stops)
             Console.WriteLine($"{stop.Row.Level,5} {stop.Row.Picture,-20} {stop.Row.Pace.Name,-7} {stop.Level.levelConfig.InitBallCount,5}"
                 + string.Concat(gauges.Select(gauge => $"{gauge.Read(stop),9}")) + $" {stop.Lead} {stop.Twin.Level?.levelConfig.Number}");

@@ -40,7 +40,8 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
             won += outcome.Won ? 1 : 0;
             search.Learn(balls, outcome.Won);
             if (search.IsHopeless || seed == rough && balls == BallSearch.Most)
-                throw new HopelessException($"no number of balls fits its pace: {skill.Name} players won {won} of {seed} games, the last with {balls}");
+                throw new HopelessException("no number of balls fits its pace: "
+                    + $"{skill.Name} players won {won} of {seed} games, the last with {balls}");
         }
         return search.Balls;
     }

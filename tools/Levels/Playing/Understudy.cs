@@ -15,7 +15,8 @@ static class Understudy
                 for (var x = 0; x < unit.Kind.Columns; x++)
                     level.AddCellUnitData(new()
                     {
-                        PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = unit.CellIndex + y * level.levelConfig.Col + x, HpValue = hits,
+                        PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)),
+                        CellIndex = unit.CellIndex + y * level.levelConfig.Col + x, HpValue = hits,
                         list = [new(CellUnitDataType.ID, ++id)],
                     });
         }

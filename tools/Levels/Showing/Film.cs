@@ -1,7 +1,7 @@
 namespace BrickVolley.Levels;
 
 /// <summary>A battle as stills: the field before each volley and at the end, and the ways that some of the balls take.</summary>
-sealed class Film
+sealed class Film : IOnlooker
 {
     const int balls = 8;
 
@@ -19,8 +19,7 @@ sealed class Film
         }
     }
 
-    /// <summary>A volley begins, or the battle is over.</summary>
-    public void Keep(BattleBase battle)
+    public void Pause(BattleBase battle)
     {
         var grid = LevelManager.Instance.battleLevelController.levelGrid;
         var level = new LevelData { levelConfig = new() { Col = grid.ColCount, Row = grid.RowCount } };
@@ -35,7 +34,7 @@ sealed class Film
 
     static CellUnitData Left(CellUnit unit)
     {
-        var data = unit.ToCellUnitData(force: false);
+        var data = unit.ToCellUnitData();
         data.HpValue = unit.Node.Need<BrickBase>().hp;
         if (unit.Get<Cake>() is { } cake)
             data.list = [.. cake.brickList.Select(static (piece, i) => new CellUnitDataStruct(CellUnitDataType.CAKE_HP1 + i, piece.isDie ? 0 : piece.hp))];

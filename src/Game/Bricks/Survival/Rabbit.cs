@@ -18,6 +18,8 @@ public sealed class Rabbit : Passenger
     /// <summary>It steps into acid; once on a moving table it has learnt better.</summary>
     bool isCareless = true;
 
+    internal bool IsCareless => isCareless;
+
     bool isHeld, isOver;
 
     /// <summary>What it does while it stands.</summary>
