@@ -94,6 +94,19 @@ public sealed class OneShotTests : StartTest
     }
 
     [Fact]
+    public void A_double_click_that_begins_a_level_fires_nothing()
+    {
+        StartToHome();
+        Join();
+        Press(static () => Booth?.btn_Join);
+        Press(static () => World.Find<OneShotBattlePanel>()?.btn_closeTip);
+        Host.Run(0.15f);
+        Host.Click(View.Size / 2);
+        Host.Run(1.5f);
+        Assert.Equal(States.Play, Battle.CurBattleState);
+    }
+
+    [Fact]
     public void A_shot_taken_back_is_none_and_each_costs_more()
     {
         StartToHome();
