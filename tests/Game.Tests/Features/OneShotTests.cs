@@ -74,7 +74,9 @@ public sealed class OneShotTests : StartTest
             Lose();
         Until("the end of the tickets", () => Booth.btn_Continue.IsActive && !Booth.btn_Join.IsActive);
         var diamonds = Player.Diamond;
+        // With a double click.
         Press(static () => Booth.btn_Continue);
+        Click(Booth.btn_Join.Node);
         Assert.Equal((diamonds - GameSetting.mOneShotEventCost, (0, 0, 0)), (Player.Diamond, State));
 
         // The window ends while a gift waits; it is paid, and only then comes the next window.
