@@ -103,7 +103,7 @@ public sealed class OneShotTests : StartTest
         Press(static () => Booth?.btn_Join);
         Press(static () => World.Find<OneShotBattlePanel>()?.btn_closeTip);
         Host.Run(0.15f);
-        Host.Click(View.Size / 2);
+        Host.Drag(View.Size / 2, View.Size / 2, 5);
         Host.Run(1.5f);
         Assert.Equal(States.Play, Battle.CurBattleState);
     }
