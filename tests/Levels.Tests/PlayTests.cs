@@ -44,7 +44,7 @@ public class PlayTests
         {
             if (burrow is not null)
                 Compare(battle, burrow);
-            (things, burrow) = (Things, battle.CurBattleState == BattleBase.BattleStates.Play ? new(battle.BallCount) : null);
+            (things, burrow) = (Things, battle.CurBattleState == BattleBase.BattleStates.Play ? new() : null);
         }
 
         void Compare(BattleBase battle, Burrow before)

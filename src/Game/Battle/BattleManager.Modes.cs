@@ -24,6 +24,9 @@ public sealed partial class BattleManager
     /// <summary>Volleys left on a survival level.</summary>
     public int GetRound() => IsSurvival && LevelManager.Instance.GetLevelConfig() is { } level ? level.RoundCounter - standing.Round : 0;
 
+    /// <summary>Of a lost level: the rabbit is well and has rounds left, but no way.</summary>
+    internal bool IsCutOff => !standing.IsLost && GetRound() > 0;
+
     protected override void TellRounds()
     {
         if (GetRound() is > 0 and var left)
@@ -75,7 +78,8 @@ public sealed partial class BattleManager
         // The rabbit is still cheering or falling over.
         if (IsSurvival && (attempt.IsWon || standing.IsLost))
             return;
-        if (IsSurvival && GetRound() <= 0)
+        // Nobody shall play on in vain.
+        if (IsSurvival && (GetRound() <= 0 || !new Burrow().HasWay(GetRound())))
             doLose();
         else
             base.doFinishNpcTurn();

@@ -19,6 +19,10 @@ public sealed class GuideSurvivalPanel : SurvivalGuide
     [Template(address)]
     static Node Build() => Build(new GuideSurvivalPanel());
 
+    /// <summary>Whoever rides on it.</summary>
+    protected override IEnumerable<BrickBase> ShownWith(BrickBase brick) =>
+        brick.Node.Get<CellUnit>()?.GetMainCell()?.GetUpCell()?.Unit is { } rider && rider.Get<Passenger>() is not null ? [rider.Get<BrickBase>()!] : [];
+
     protected override void Remember(bool isLast)
     {
         if (!isLast || Settings.SurvivalGuides.Contains(LevelManager.LevelNumberToLoad))
