@@ -24,8 +24,8 @@ public sealed partial class BattleManager
     /// <summary>Volleys left on a survival level.</summary>
     public int GetRound() => IsSurvival && LevelManager.Instance.GetLevelConfig() is { } level ? level.RoundCounter - standing.Round : 0;
 
-    /// <summary>Of a lost level: the rabbit is well and has rounds left, but no way.</summary>
-    internal bool IsCutOff => !standing.IsLost && GetRound() > 0;
+    /// <summary>This level is lost though nothing has happened to the rabbit.</summary>
+    public bool IsCutOff => turn.IsCutOff;
 
     protected override void TellRounds()
     {
@@ -79,7 +79,8 @@ public sealed partial class BattleManager
         if (IsSurvival && (attempt.IsWon || standing.IsLost))
             return;
         // Nobody shall play on in vain.
-        if (IsSurvival && (GetRound() <= 0 || !new Burrow().HasWay(GetRound())))
+        turn.IsCutOff = IsSurvival && GetRound() is > 0 and var left && !new Burrow().HasWay(left);
+        if (turn.IsCutOff || IsSurvival && GetRound() <= 0)
             doLose();
         else
             base.doFinishNpcTurn();
