@@ -128,4 +128,16 @@ public class PlayTests
         using var arena = new Arena();
         Assert.InRange(Enumerable.Range(1, 8).Sum(seed => arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, seed), seed).Volleys), 8, 20);
     }
+
+    /// <summary>Its needle looks up, so only what comes back from above counts.</summary>
+    [Fact]
+    public void A_good_bot_hits_a_compass_on_its_open_side()
+    {
+        var picture = new Picture("compass", Drawing.Of(["n Campass =10 status 0", "", ".....n....."]));
+        var level = new Layout(picture.Board, picture, 50, new Frame(11, 14, 6)).Build();
+        (level.levelConfig.Number, level.levelConfig.InitBallCount) = (1, 10);
+        (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.AllBrick], [0]);
+        using var arena = new Arena();
+        Assert.InRange(Enumerable.Range(1, 8).Sum(seed => arena.Play(level, LevelMetrix.NORMAL_LEVEL, new Bot(Skill.Good, seed), seed).Volleys), 8, 12);
+    }
 }

@@ -17,6 +17,9 @@ static class Frames
         yield return Framed("box_purple", "#3B1C86", "fade(#C79BFF #8B5BE8 30% #7446D2)", "#4A2A9B", "fade(#FBF6FF #E6D8FF)");
 
         yield return Stretched("panel_dark", 96, 96, (40, 40, 40, 40), Shape(Box(0, 0, 96, 96, 34), "#1D1547", .55));
+        // Take any colour that a screen gives them.
+        yield return Stretched("panel_plain", 96, 96, (40, 40, 40, 40), Shape(Box(0, 0, 96, 96, 34), "#FFFFFF"));
+        yield return new Picture("Art/Ui/hatching", 40, 40, Shape("M0 40L40 0H20L0 20ZM40 40V20L20 40Z", "#FFFFFF")) { FromCorner = true };
         yield return Stretched("panel_light", 96, 96, (40, 40, 40, 40),
             Shape(Box(0, 0, 96, 96, 34), "#E5C48E") + Shape(Box(0, 4, 96, 92, 34), "#FFF4DC"));
         yield return Stretched("panel_white", 96, 100, (40, 40, 40, 44),

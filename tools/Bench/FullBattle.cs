@@ -22,12 +22,7 @@ static class FullBattle
             })],
         };
         change?.Invoke(level);
-        using (var content = new MemoryStream())
-        {
-            using (var writer = new BinaryWriter(content))
-                level.Save(LevelController.MAP_FILE_VERSION, writer);
-            SafeFile.Write(Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, number + ".map"), content.ToArray());
-        }
+        SafeFile.Write(Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, number + ".map"), level.ToBytes());
         LevelDatabase.DeleteLevelData(number);
         (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.NORMAL_LEVEL, number);
         UIManager.Ins.Hide(UIKey.UI_Main, true);

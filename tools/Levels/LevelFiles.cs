@@ -9,15 +9,17 @@ static class LevelFiles
 
     public static string FolderOf(string folder) => Path.Combine(Repository.Folder, "assets/level_maps", folder);
 
-    public static byte[] ToBytes(LevelData level)
+    public static byte[] ToBytes(LevelData level) => level.ToBytes();
+
+    public static LevelData Copy(LevelData level)
     {
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content))
-            level.Save(LevelController.MAP_FILE_VERSION, writer);
-        return content.ToArray();
+        using var reader = new BinaryReader(new MemoryStream(ToBytes(level)));
+        var copy = new LevelData();
+        copy.Load(level.levelConfig.Number, false, reader);
+        return copy;
     }
 
-    public static void Write(string folder, LevelData level) => SafeFile.Write(PathOf(folder, level.levelConfig.Number), ToBytes(level));
+    public static void Write(string folder, LevelData level) => SafeFile.Write(PathOf(folder, level.levelConfig.Number), level.ToBytes());
 
     public static void Delete(string folder, int number) => File.Delete(PathOf(folder, number));
 

@@ -75,11 +75,6 @@ static class BattlePlaces
     }
 
     /// <summary>Where downloaded levels lie.</summary>
-    internal static void Store(LevelData level, int number, string tag = LevelMetrix.NORMAL_LEVEL)
-    {
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content))
-            level.Save(LevelController.MAP_FILE_VERSION, writer);
-        SafeFile.Write(Path.Combine(App.DataFolder, "ozk_down_levels", tag, number + ".map"), content.ToArray());
-    }
+    internal static void Store(LevelData level, int number, string tag = LevelMetrix.NORMAL_LEVEL) =>
+        SafeFile.Write(Path.Combine(App.DataFolder, "ozk_down_levels", tag, number + ".map"), level.ToBytes());
 }

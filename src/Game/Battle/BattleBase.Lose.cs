@@ -7,6 +7,14 @@ public abstract partial class BattleBase
     {
         if (!hasBegun)
             return;
+        if (LevelManager.IsTest)
+        {
+            fsm.ChangeState(BattleStates.Lose);
+            ShowWhoCameThrough();
+            GameSoundManager.instance.playSound("sound_game_fail");
+            CallLater(nameof(QuitBattle), testEndTime);
+            return;
+        }
         RecordFirstResult();
         AnalyticLevelEnd(G_level_result._lose);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_LOSE);

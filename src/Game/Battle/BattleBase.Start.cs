@@ -69,7 +69,7 @@ public abstract partial class BattleBase
     /// <summary>Plays the level again; false when it is won or stamina is lacking.</summary>
     public bool Restart()
     {
-        if (attempt.IsWon || !hasBegun || !PayForRetry())
+        if (attempt.IsWon || !hasBegun || !LevelManager.IsTest && !PayForRetry())
             return false;
         ChangeToUnInit();
         TaskletHandler.instance.StopAllTasklet();

@@ -9,6 +9,9 @@ public abstract partial class BattleBase
     const string winLogo = "Logo_fx";
     const float winLogoTime = 3;
 
+    /// <summary>Until a maker is back at the drawing board.</summary>
+    const float testEndTime = 1.8f;
+
     protected virtual bool WinsByTargets => true;
 
     protected virtual bool GivesStaminaBack => true;
@@ -45,6 +48,8 @@ public abstract partial class BattleBase
             return;
         attempt.IsWon = true;
         fsm.ChangeState(BattleStates.Win);
+        if (LevelManager.IsTest)
+            return;
         if (GivesStaminaBack && !GlobalValue.isUnlimitSpEnter)
             PlayerInfoManager.instance.GiveSpBack();
         PlayerInfoManager.instance.addWinPlayerLevelScore();
@@ -56,6 +61,15 @@ public abstract partial class BattleBase
     protected virtual IEnumerator<Wait> Win_Enter()
     {
         ReycleAllBalls(false, 0.02f);
+        if (LevelManager.IsTest)
+        {
+            Log.Info($"Level {LevelManager.LevelNumberToLoad}: test won with volley {mRound}");
+            ShowWinLogo();
+            GameSoundManager.instance.playSound("sound_game_win");
+            yield return Wait.Seconds(testEndTime);
+            QuitBattle();
+            yield break;
+        }
         foreach (var wait in Celebrate())
             yield return wait;
         AnalyticLevelEnd(G_level_result._success);

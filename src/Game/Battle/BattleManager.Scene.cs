@@ -30,11 +30,13 @@ public sealed partial class BattleManager
             case LevelMetrix.SURVIVAL:
                 refreshKeynum();
                 UIManager.Ins.Show(UIKey.UI_SURIVAL_BATTLEPAGE);
-                PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+                if (!LevelManager.IsTest)
+                    PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
                 break;
             default:
                 ShowTheme();
-                PlayerInfoManager.instance.CurLevelEnterTimesPlus();
+                if (!LevelManager.IsTest)
+                    PlayerInfoManager.instance.CurLevelEnterTimesPlus();
                 UIManager.Ins.Show(UIKey.UI_BattleTop);
                 Player.AdReviveData.num = 0;
                 if (GlobalValue.isnew)

@@ -43,7 +43,8 @@ public sealed class BattleManagerA : BattleBase
     {
         refreshKeynum();
         UIManager.Ins.Show(UIKey.UI_SurivalBattlePageA);
-        PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+        if (!LevelManager.IsTest)
+            PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
     }
 
     protected override bool PayForRetry()

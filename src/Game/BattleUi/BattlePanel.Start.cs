@@ -117,7 +117,7 @@ public sealed partial class BattlePanel
         HardTargetPanel.Node.Zoom = NormalTagetPanel.Node.Zoom = 0;
         medalAni.Node.Active = false;
         var level = Player.CurrentLevelNum;
-        if (Player.NewBrickGuideLevel < level && ConfigManager.Instance.Get<BrickGuideConfig>()!.list.Exists(row => row.level == level))
+        if (!LevelManager.IsTest && Player.NewBrickGuideLevel < level && ConfigManager.Instance.Get<BrickGuideConfig>()!.list.Exists(row => row.level == level))
             UIManager.Ins.Show(UIKey.UI_NewBrickGuide);
         else
             showRepeatWinBuff();

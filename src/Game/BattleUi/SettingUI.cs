@@ -102,7 +102,13 @@ public sealed class SettingUI : Component
         BattleBase.Running?.AnalyticLevelEnd(G_level_result._pauseQuit);
         Report(G_battle_scene_g_act._click_home);
         Sounds.playSound("button");
-        Ask(isRetry: false);
+        if (!LevelManager.IsTest)
+        {
+            Ask(isRetry: false);
+            return;
+        }
+        SetPause(false);
+        BattleBase.Running?.QuitBattle();
     }
 
     void OnClickRetry()
@@ -110,7 +116,7 @@ public sealed class SettingUI : Component
         BattleBase.Running?.AnalyticLevelEnd(G_level_result._pauseRetry);
         Report(G_battle_scene_g_act._click_retry);
         Sounds.playSound("button");
-        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
+        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && !LevelManager.IsTest)
             Ask(isRetry: true);
         else
             DoRetry();

@@ -4,6 +4,7 @@ namespace BrickVolley;
 public static class UIKey
 {
     public const string UI_Main = "mainMenu";
+    public const string UI_LevelEditor = "levelEditor";
     public const string UI_CactusBox = "cactusBoxPanel";
     public const string UI_DailyActive = "dailyActivePanel";
     public const string UI_CommentStar = "commentStarBoxPanel";

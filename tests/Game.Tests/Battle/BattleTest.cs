@@ -107,13 +107,8 @@ public abstract class BattleTest : ScreenTest
         OpenLevel(1, tag);
     }
 
-    protected void Store(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL)
-    {
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content))
-            level.Save(LevelController.MAP_FILE_VERSION, writer);
-        Store(content.ToArray(), level.levelConfig.Number, tag);
-    }
+    protected void Store(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL) =>
+        Store(level.ToBytes(), level.levelConfig.Number, tag);
 
     void Store(byte[] file, int number, string tag) =>
         SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", tag, number + ".map"), file);

@@ -99,15 +99,13 @@ public class LevelFileTests : BattleTest
     [Fact]
     public void TheEditorsLevelComesBackWithItsMarker()
     {
-        Load(Rich());
-        var controller = Field.levelController;
-        controller.CurLevelConfig!.IsHard = true;
-        controller.Load(controller.CurLevelData!, true);
-        controller.save(Path.Combine(Folder, "levels"));
+        var level = Rich();
+        level.levelConfig.IsHard = true;
+        LevelFile.Write(LevelFile.Stored("levels"), level);
         var stored = LevelFile.Read(LevelFile.Stored("levels"), 1, withHardMarker: true);
         Assert.True(stored.levelConfig.IsHard);
         Assert.Equal((3, 1), (stored.list.Count, stored.cellList.Count));
-        controller.Delete(1, "levels");
+        LevelFile.Delete(LevelFile.Stored("levels"), 1);
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "levels")));
     }
 

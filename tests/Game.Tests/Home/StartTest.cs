@@ -40,7 +40,7 @@ public abstract class StartTest : GameTest
     protected void WriteLevel(int number, LevelData level, string tag)
     {
         level.levelConfig.Number = number;
-        WriteLevel(number, Bytes(level), tag);
+        WriteLevel(number, level.ToBytes(), tag);
     }
 
     void WriteLevel(int number, byte[] level, string tag) =>
@@ -58,15 +58,7 @@ public abstract class StartTest : GameTest
         };
         for (var column = 0; column < bricks; column++)
             level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = cell + column, HpValue = hits });
-        return Bytes(level);
-    }
-
-    static byte[] Bytes(LevelData level)
-    {
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content))
-            level.Save(LevelController.MAP_FILE_VERSION, writer);
-        return content.ToArray();
+        return level.ToBytes();
     }
 
     /// <summary>Starts the program and waits until the home screen stands.</summary>

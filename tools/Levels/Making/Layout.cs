@@ -107,7 +107,7 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
     {
         var red = bricks.Where(other => other.Letter == 'r' && other.Part is null && Group(other) == Group(brick)).Select(static other => other.Y).DefaultIfEmpty(-1);
         // Without a red one the strongest would take its colour.
-        var measure = red.Max() < 0 ? Paint.LeastMeasure : strongest * Group(brick).Kinds switch
+        var measure = red.Max() < 0 ? LevelColours.LeastMeasure : strongest * Group(brick).Kinds switch
         {
             BloodCalType.LongRect => 1.5f,
             BloodCalType.T2x2 => 2.5f,

@@ -1,30 +1,9 @@
 namespace BrickVolley.Levels;
 
-/// <summary>The colours that the game gives a level's bricks when they come into sight, page by page.</summary>
-sealed class Paint
+/// <summary>The colours that the game gives a level's bricks, as letters of <see cref="Board.Colours"/>.</summary>
+sealed class Paint(LevelData level)
 {
-    /// <summary>The game measures colours by the strongest brick of a group, or by this if all are weaker.</summary>
-    public const int LeastMeasure = 50;
+    readonly LevelColours colours = new(level);
 
-    readonly LevelData level;
-    readonly Dictionary<(int, BloodCalType), int> strongest;
-
-    public Paint(LevelData level)
-    {
-        this.level = level;
-        strongest = level.list.GroupBy(Group).ToDictionary(static group => group.Key, static group => Math.Max(LeastMeasure, group.Max(static unit => unit.HpValue)));
-    }
-
-    /// <summary>As a letter of <see cref="Board.Colours"/>.</summary>
-    public char Of(CellUnitData unit)
-    {
-        var measure = Group(unit).Kinds == BloodCalType.Default ? unit.HpValue : strongest[Group(unit)];
-        return Board.Colours[Math.Clamp((int)MathF.Ceiling(unit.HpValue * 5f / measure) - 1, 0, 4)];
-    }
-
-    (int Page, BloodCalType Kinds) Group(CellUnitData unit)
-    {
-        var columns = level.levelConfig.Col;
-        return (unit.CellIndex / columns / LevelMetrix.FindRowSizeByCol(columns), BrickDataBase.GetBloodTypeByBrickType(unit.Kind.Type));
-    }
+    public char Of(CellUnitData unit) => Board.Colours[colours.Of(unit)];
 }

@@ -96,6 +96,11 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
                 var everybody = field.battleLevelController.levelGrid.unitList.Select(static other => other.Get<BrickBase>()).OfType<BrickBase>();
                 Strike(everybody, BrickBase.SureKill, HarmType.BigBomb);
                 break;
+            case BrickType.Missile:
+                var targets = field.battleLevelController.levelGrid.unitList.FindAll(other => !dead.Contains(other) && other.Get<BrickBase>() is { ShouldBeTarget: true });
+                if (LevelManager.GetBest(targets)?.Get<BrickBase>() is { } target)
+                    Strike([target], BrickBase.SureKill, HarmType.Missile);
+                break;
         }
     }
 

@@ -50,7 +50,7 @@ sealed class Sheet : IDisposable
                 canvas.Translate(gap + column * (width + gap), y + heights[i] - caption - gap - Height(level));
                 Draw(canvas, level);
                 Draw(canvas, still.Ways, Height(level), Cell(level));
-                Write(canvas, still.Caption, 4, Height(level) + 16, 14, SKTextAlign.Left);
+                WriteCaption(canvas, still.Caption, Height(level) + 16);
                 canvas.Restore();
             }
             y += heights[i];
@@ -144,6 +144,14 @@ sealed class Sheet : IDisposable
         };
         var size = cell * (shift == (0, 0) ? 0.42f : 0.32f) * Math.Min(kind.Columns, kind.Rows);
         Write(canvas, hits.ToString(), area.MidX + shift.Item1 * area.Width / 6, area.MidY + shift.Item2 * area.Height / 6 + size * 0.35f, size, SKTextAlign.Center);
+    }
+
+    /// <summary>Smaller where it would run into the next one.</summary>
+    void WriteCaption(SKCanvas canvas, string text, float y)
+    {
+        const float size = 14, left = 4;
+        using var font = new SKFont(letters, size);
+        Write(canvas, text, left, y, size * Math.Min(1, (width - left) / font.MeasureText(text)), SKTextAlign.Left);
     }
 
     void Write(SKCanvas canvas, string text, float x, float y, float size, SKTextAlign align)

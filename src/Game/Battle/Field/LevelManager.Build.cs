@@ -56,10 +56,10 @@ public sealed partial class LevelManager
         {
             foreach (var wait in levelController.LoadRes(known))
                 yield return wait;
-            levelController.Load(known, true);
+            levelController.Load(known);
             yield break;
         }
-        foreach (var wait in levelController.Load(LevelNumberToLoad, true, LevelPlayMode == 0, LevelTag))
+        foreach (var wait in levelController.Load(LevelNumberToLoad, LevelPlayMode == 0, LevelTag))
             yield return wait;
     }
 

@@ -12,6 +12,12 @@ public sealed partial class LevelManager : Component
     /// <summary>0 plays, 1 tests a level of the editor.</summary>
     public static int LevelPlayMode;
 
+    /// <summary>A maker tries a level: nothing of it counts for the player.</summary>
+    public static bool IsTest => LevelPlayMode == 1;
+
+    /// <summary>Where every way out of a battle leads.</summary>
+    public static string SceneAfterBattle => IsTest ? "Editor" : "MainMenu";
+
     public static LevelManager Instance { get; private set; } = null!;
 
     /// <summary>The size of things on the grid; effects on bricks take it over, also where there is no battle.</summary>
@@ -45,10 +51,9 @@ public sealed partial class LevelManager : Component
 
     public void QuitBattle()
     {
-        if (LevelPlayMode == 1)
-            Scenes.Load("Editor");
-        else
-            Scenes.Load("MainMenu");
+        if (IsTest)
+            LevelEditor.InitMode = 1;
+        Scenes.Load(SceneAfterBattle);
     }
 
     protected override void OnCreate()

@@ -3,20 +3,14 @@ namespace BrickVolley;
 /// <summary>To and from the level's data.</summary>
 public sealed partial class CellUnit
 {
-    /// <param name="force">Writes a unit without a cell too.</param>
-    public CellUnitData ToCellUnitData(bool force)
+    public CellUnitData ToCellUnitData() => new()
     {
-        if (GetMainCell() is null && !force)
-            throw new InvalidOperationException("main cell can not be null," + UnitPrefabKey);
-        return new()
-        {
-            PrefabIndex = BrickDataBase.GetIndex(UnitPrefabKey.ToString()),
-            CellIndex = GetMainCell()?.Index ?? -1,
-            HpValue = HpValue,
-            Status = mStatus,
-            list = [.. Datalist],
-        };
-    }
+        PrefabIndex = BrickDataBase.GetIndex(UnitPrefabKey.ToString()),
+        CellIndex = GetMainCell()?.Index ?? -1,
+        HpValue = HpValue,
+        Status = mStatus,
+        list = [.. Datalist],
+    };
 
     /// <summary>Entries stay the level's own, so that a change lasts for its next battle; a cake writes into its.</summary>
     public void FromCellUnitData(CellUnitData data)
@@ -27,6 +21,4 @@ public sealed partial class CellUnit
             ? [.. data.list.Select(static entry => new CellUnitDataStruct(entry.type, entry.value))]
             : [.. data.list];
     }
-
-    public void save(BinaryWriter writer) => ToCellUnitData(false).save(writer);
 }

@@ -3,15 +3,14 @@ namespace BrickVolley;
 /// <summary>From a level's data to cells and units.</summary>
 public sealed partial class LevelGrid
 {
-    public void load(LevelData levelData, bool inBattle)
+    public void load(LevelData levelData)
     {
-        mIsInBattle = inBattle;
+        setInBattle();
         CreateNewGrid(levelData.levelConfig.Row, levelData.levelConfig.Col);
-        if (inBattle)
-            HideCarrots(levelData);
+        HideCarrots(levelData);
         foreach (var data in levelData.list)
         {
-            var unit = inBattle ? MakeForBattle(data) : MakeForEditor(data);
+            var unit = MakeForBattle(data);
             if (!PlaceUnit(unit, GetCell(data.CellIndex), true))
                 throw new InvalidDataException($"level {levelData.levelConfig.Number}: {unit.UnitPrefabKey} doesn't fit at cell {data.CellIndex}");
         }
@@ -48,17 +47,6 @@ public sealed partial class LevelGrid
         // It wakes where it stands, or when its row enters the field.
         unit.Node.SetParent(UnitsContainer, keepPlace: false);
         unit.Node.Active = true;
-        return unit;
-    }
-
-    CellUnit MakeForEditor(CellUnitData data)
-    {
-        var template = BrickDataBase.GetBrickInEditorGrid(data.PrefabIndex);
-        var node = template.Copy(UnitsContainer);
-        node.Name = template.Name + data.CellIndex;
-        node.Active = true;
-        var unit = node.Need<CellUnit>();
-        unit.FromCellUnitData(data);
         return unit;
     }
 

@@ -20,9 +20,6 @@ public sealed partial class LevelGrid : Component
     /// <summary>Parent of all units. Asleep for rows that are still to come, so that nothing can touch them.</summary>
     public Node UnitsContainer = null!;
 
-    /// <summary>The last number that the editor gave to a unit.</summary>
-    public int ObjectIdCounter;
-
     Node? cellChunk;
 
     public void CreateNewGrid(int row, int col)

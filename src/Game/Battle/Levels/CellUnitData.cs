@@ -44,6 +44,14 @@ public sealed class CellUnitData
 
     public int GetCellUnitValue(CellUnitDataType t) => list.ValueOf(t);
 
+    public void SetCellUnitValue(CellUnitDataType t, int v)
+    {
+        if (list.Entry(t) is { } entry)
+            entry.value = v;
+        else
+            list.Add(new(t, v));
+    }
+
     /// <summary>The hit points depend on how well the player plays.</summary>
     public bool IsHpSeed() => GetCellUnitValue(CellUnitDataType.IS_HP_SEED) > 0;
 

@@ -2,31 +2,28 @@ namespace BrickVolley;
 
 public sealed partial class LevelController
 {
-    /// <summary>The form that the editor writes.</summary>
-    public const int MAP_FILE_VERSION = 4;
-
-    /// <param name="nomalLevelStatus">Off for the editor and its test play: they read what the editor stored.</param>
-    public IEnumerator<Wait> Load(int Number, bool inBattle, bool nomalLevelStatus, string levelTag)
+    /// <param name="nomalLevelStatus">Off for test plays: they read what the editor stored.</param>
+    public IEnumerator<Wait> Load(int Number, bool nomalLevelStatus, string levelTag)
     {
         if (!nomalLevelStatus)
-            return LoadFromPersistentDataPath(Number, inBattle, LevelMetrix.GetLevelStorePath(levelTag), "");
+            return LoadFromPersistentDataPath(Number, LevelMetrix.GetLevelStorePath(levelTag), "");
         Log.Debug("load level " + Path.Combine(LevelFile.Downloaded(levelTag), Number + LevelFile.Ending));
         return LevelFile.Exists(LevelFile.Downloaded(levelTag), Number)
-            ? LoadFromPersistentDataPath(Number, inBattle, levelTag, VersionManager.DownLevelDirName)
-            : LoadFromeSteamingAsset(Number, inBattle, levelTag);
+            ? LoadFromPersistentDataPath(Number, levelTag, VersionManager.DownLevelDirName)
+            : LoadFromeSteamingAsset(Number, levelTag);
     }
 
-    public void Load(LevelData levelData, bool inBattle)
+    public void Load(LevelData levelData)
     {
         curLevelData = levelData;
         curLevelConfig = levelData.levelConfig;
-        levelGrid.load(levelData, inBattle);
+        levelGrid.load(levelData);
     }
 
-    public IEnumerator<Wait> LoadFromPersistentDataPath(int Number, bool inBattle, string tagPath, string pathSuffix) =>
-        LoadLevelData(LevelFile.Read(LevelFile.Stored(Path.Combine(pathSuffix, tagPath)), Number, withHardMarker: true), inBattle);
+    public IEnumerator<Wait> LoadFromPersistentDataPath(int Number, string tagPath, string pathSuffix) =>
+        LoadLevelData(LevelFile.Read(LevelFile.Stored(Path.Combine(pathSuffix, tagPath)), Number, withHardMarker: true));
 
-    public IEnumerator<Wait> LoadFromeSteamingAsset(int Number, bool inBattle, string tagPath)
+    public IEnumerator<Wait> LoadFromeSteamingAsset(int Number, string tagPath)
     {
         var folder = tagPath == LevelMetrix.SURVIVAL && !GameHelper.IsNewSurvival() ? LevelMetrix.SURVIVALA : tagPath;
         var address = LevelFile.BuiltIn(folder, Number);
@@ -34,16 +31,15 @@ public sealed partial class LevelController
         yield return load;
         if (load.Result is not { } content)
             throw new FileNotFoundException("Level File Load Error ," + address);
-        foreach (var wait in LoadLevelData(LevelFile.Read(address, content, Number, isHard: false), inBattle))
+        foreach (var wait in LoadLevelData(LevelFile.Read(address, content, Number, isHard: false)))
             yield return wait;
     }
 
-    IEnumerator<Wait> LoadLevelData(LevelData levelData, bool inBattle)
+    IEnumerator<Wait> LoadLevelData(LevelData levelData)
     {
-        if (inBattle)
-            foreach (var wait in LoadRes(levelData))
-                yield return wait;
-        Load(levelData, inBattle);
+        foreach (var wait in LoadRes(levelData))
+            yield return wait;
+        Load(levelData);
         yield return Wait.Frame;
     }
 
@@ -62,33 +58,6 @@ public sealed partial class LevelController
         yield return Wait.Frame;
     }
 
-    /// <summary>Stores the editor's level. A file that can't be written whole leaves the old one.</summary>
-    public void save(string path)
-    {
-        var level = new LevelData { levelConfig = curLevelConfig ?? throw new InvalidOperationException("there is no level to save") };
-        foreach (var unit in levelGrid.unitList)
-            level.AddCellUnitData(unit.ToCellUnitData(false));
-        foreach (var cell in levelGrid.cellList)
-            if (cell.Datalist.Count > 0)
-                level.AddCellData(cell.ToCellData());
-        using var content = new MemoryStream();
-        using (var writer = new BinaryWriter(content, System.Text.Encoding.UTF8, leaveOpen: true))
-            level.Save(MAP_FILE_VERSION, writer);
-        SafeFile.Write(Path.Combine(path, curLevelConfig.Number + LevelFile.Ending), content.ToArray());
-        var marker = Path.Combine(path, curLevelConfig.Number + LevelFile.HardEnding);
-        if (curLevelConfig.IsHard)
-            SafeFile.Write(marker, []);
-        else
-            File.Delete(marker);
-    }
-
-    public void Delete(int Number, string storePath)
-    {
-        foreach (var ending in new[] { LevelFile.Ending, LevelFile.HardEnding })
-            if (Path.Combine(LevelFile.Stored(storePath), Number + ending) is var file && File.Exists(file))
-                File.Delete(file);
-    }
-
     /// <summary>A built-in normal level; false when there is none.</summary>
     public static IEnumerator<Wait> LoadFromSteamingAsset(int number, Action<bool, LevelData?> callBack)
     {
@@ -103,8 +72,4 @@ public sealed partial class LevelController
         callBack(true, LevelFile.Read(address, content, number, isHard: false));
         yield return Wait.Frame;
     }
-
-    /// <summary>A normal level of the editor.</summary>
-    public static void LoadFromPersistentDataPath(int number, Action<LevelData> callBack) =>
-        callBack(LevelFile.Read(LevelFile.Stored("levels"), number));
 }

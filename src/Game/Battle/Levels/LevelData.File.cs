@@ -61,6 +61,15 @@ public sealed partial class LevelData
         }
     }
 
+    /// <summary>As a file of the newest form.</summary>
+    public byte[] ToBytes()
+    {
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content))
+            Save(newest, writer);
+        return content.ToArray();
+    }
+
     public void Save(int version, BinaryWriter writer)
     {
         writer.Write(version);

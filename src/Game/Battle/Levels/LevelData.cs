@@ -38,4 +38,11 @@ public sealed partial class LevelData
 
     /// <summary>Where the unit stands, in columns and rows.</summary>
     public Point PlaceOf(CellUnitData unit) => new(unit.CellIndex % levelConfig.Col, unit.CellIndex / levelConfig.Col);
+
+    /// <summary>In steps from cell to cell.</summary>
+    public int Distance(CellUnitData unit, CellUnitData other)
+    {
+        var (a, b) = (PlaceOf(unit), PlaceOf(other));
+        return Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y);
+    }
 }

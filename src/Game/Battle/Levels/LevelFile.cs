@@ -17,6 +17,24 @@ static class LevelFile
 
     public static bool Exists(string folder, int number) => File.Exists(Path.Combine(folder, number + Ending));
 
+    /// <summary>Safely over an older one. An empty file beside it marks a hard level.</summary>
+    public static void Write(string folder, LevelData level)
+    {
+        var name = Path.Combine(folder, level.levelConfig.Number.ToString());
+        SafeFile.Write(name + Ending, level.ToBytes());
+        if (level.levelConfig.IsHard)
+            SafeFile.Write(name + HardEnding, []);
+        else
+            File.Delete(name + HardEnding);
+    }
+
+    public static void Delete(string folder, int number)
+    {
+        foreach (var ending in (string[])[Ending, HardEnding])
+            if (Path.Combine(folder, number + ending) is var file && File.Exists(file))
+                File.Delete(file);
+    }
+
     public static LevelData Read(string folder, int number, bool withHardMarker = false)
     {
         var path = Path.Combine(folder, number + Ending);

@@ -11,7 +11,7 @@ public sealed partial class LevelRules
            where box.Kind.Type == BrickType.LockBox
            let keys = units.Count(key => key.Kind.Type == BrickType.BrickKey && Partner(key.Data, CellUnitDataType.LINKID) == box.Data)
            where keys != box.Data.HpValue
-           select Fault($"a {box.Kind.Type} with {box.Data.HpValue} locks has {keys} keys", box.Data.CellIndex),
+           select Fault($"a {box.Kind.Type} with {box.Data.HpValue} locks has {keys} keys", box.Data.CellIndex, keys < box.Data.HpValue ? BrickType.BrickKey : null),
         .. units.Where(static unit => WantedBy(unit.Kind).Any()).SelectMany(Unfilled),
     ];
 
@@ -31,7 +31,7 @@ public sealed partial class LevelRules
             var there = units.Where(unit => EnteringRow(unit.Data) >= enters).Sum(unit => Gives(unit.Kind.Type, fruit));
             var wanted = units.Where(unit => EnteringRow(unit.Data) >= enters).SelectMany(static unit => WantedBy(unit.Kind)).Count(wish => wish == fruit);
             if (there < wanted)
-                yield return Fault($"a {bottle.Kind.Type} and those after it want {wanted} of {fruit}, and there are {there}", bottle.Data.CellIndex);
+                yield return Fault($"a {bottle.Kind.Type} and those after it want {wanted} of {fruit}, and there are {there}", bottle.Data.CellIndex, fruit);
         }
     }
 

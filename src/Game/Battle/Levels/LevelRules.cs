@@ -2,7 +2,8 @@ namespace BrickVolley;
 
 /// <summary>A broken rule.</summary>
 /// <param name="Cell">Where; -1 for the level as a whole.</param>
-public sealed record LevelFault(int Cell, string Rule);
+/// <param name="Lacks">One more of this kind may mend it.</param>
+public sealed record LevelFault(int Cell, string Rule, BrickType? Lacks = null);
 
 /// <summary>What every level must keep, wherever it was made, or the game can't play or win it.</summary>
 public sealed partial class LevelRules(LevelData level)
@@ -25,6 +26,8 @@ public sealed partial class LevelRules(LevelData level)
             yield return Fault($"{config.Row} rows are no whole pages of {Page}");
         if (config.InitBallCount <= 0)
             yield return Fault("there are no balls");
+        if (units.Count == 0)
+            yield return Fault("there are no bricks", lacks: BrickType.Normal);
         if (!(0 < config.StarScore[0] && config.StarScore[0] < config.StarScore[1] && config.StarScore[1] < config.StarScore[2]))
             yield return Fault("the scores for stars must rise");
         foreach (var cell in level.cellList)
@@ -40,8 +43,15 @@ public sealed partial class LevelRules(LevelData level)
             yield return Fault("there is no target");
         foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers))
             if (type is not (WinConditonType.None or WinConditonType.AllBrick) && number > level.CountFor(type))
-                yield return Fault($"{number} {type} can't be collected");
+                yield return Fault($"{number} {type} can't be collected, there are {level.CountFor(type)}", lacks: SourceOf(type));
     }
+
+    /// <summary>The kind that counts for a target.</summary>
+    internal static BrickType? SourceOf(WinConditonType target) =>
+        target == WinConditonType.None ? null : BrickKind.All.FirstOrDefault(kind => kind.Collects == target)?.Type;
+
+    /// <summary>Rows that no brick may cover: balls come home in the lowest two, and where pages meet a row never enters.</summary>
+    public static bool StaysFree(int row, int page) => row < 2 || row == page - 1 || row % page == 0;
 
     /// <summary>Units enter row by row from the second page on; some rows never do, and the lowest would lose the level at once.</summary>
     IEnumerable<LevelFault> Places()
@@ -54,7 +64,7 @@ public sealed partial class LevelRules(LevelData level)
                 yield return Fault($"a {kind.Type} reaches out of the level", unit.CellIndex);
             for (var row = y; row < y + kind.Rows; row++)
             {
-                if (row < 2 || row == Page - 1 || row % Page == 0)
+                if (StaysFree(row, Page))
                     yield return Fault($"a {kind.Type} covers row {row}, which must stay free", unit.CellIndex);
                 for (var column = x; column < x + kind.Columns; column++)
                     if (!taken.Add(row * config.Col + column))
@@ -86,7 +96,7 @@ public sealed partial class LevelRules(LevelData level)
             var partner = Partner(unit, CellUnitDataType.LINKID);
             if (kind.Type is BrickType.Portal or BrickType.BrickKey && partner is null
                 || kind.Type == BrickType.Portal && partner != null && Partner(partner, CellUnitDataType.LINKID) != unit)
-                yield return Fault($"a {kind.Type} has no partner", unit.CellIndex);
+                yield return Fault($"a {kind.Type} has no partner", unit.CellIndex, kind.Type == BrickType.BrickKey ? BrickType.LockBox : kind.Type);
             foreach (var (to, back) in links)
                 if (unit.GetCellUnitValue(to) >= 0 && (Partner(unit, to) is not { } part || Partner(part, back) != unit))
                     yield return Fault($"a {kind.Type} has lost the part that {to} names", unit.CellIndex);
@@ -97,5 +107,5 @@ public sealed partial class LevelRules(LevelData level)
         ? level.list.Find(other => other.GetCellUnitValue(CellUnitDataType.ID) == id)
         : null;
 
-    static LevelFault Fault(string rule, int cell = -1) => new(cell, rule);
+    static LevelFault Fault(string rule, int cell = -1, BrickType? lacks = null) => new(cell, rule, lacks);
 }

@@ -39,9 +39,22 @@ public sealed class Lock : BrickBehaviour
     {
         if (key.GetCellUnitValue(CellUnitDataType.LINKID) is >= 0 and var id)
             return level.list.Find(unit => unit.Id == id);
-        var (x, y) = level.PlaceOf(key);
-        return level.list.Where(static unit => unit.Kind.Type == BrickType.LockBox)
-            .MinBy(box => level.PlaceOf(box) is var place ? Math.Abs(place.X - x) + Math.Abs(place.Y - y) : 0);
+        return level.list.Where(static unit => unit.Kind.Type == BrickType.LockBox).MinBy(box => level.Distance(box, key));
+    }
+
+    /// <summary>Gives each key a box, the nearest that still wants one. Where all have what they need, nothing changes.</summary>
+    public static void ShareKeys(LevelData level)
+    {
+        var boxes = level.list.Where(static unit => unit.Kind.Type == BrickType.LockBox).ToList();
+        var keys = level.list.Where(static unit => unit.Kind.Type == BrickType.BrickKey).ToList();
+        if (boxes.Count == 0 || boxes.Sum(KeysOf) == keys.Count && boxes.TrueForAll(box => KeysOf(box) == box.HpValue))
+            return;
+        foreach (var key in keys)
+            key.SetCellUnitValue(CellUnitDataType.LINKID, -1);
+        foreach (var key in keys)
+            key.SetCellUnitValue(CellUnitDataType.LINKID, boxes.OrderBy(box => KeysOf(box) >= box.HpValue).ThenBy(box => level.Distance(box, key)).First().Id);
+
+        int KeysOf(CellUnitData box) => keys.Count(key => key.GetCellUnitValue(CellUnitDataType.LINKID) == box.Id);
     }
 
     protected override void OnEnable() => Run(Begin());

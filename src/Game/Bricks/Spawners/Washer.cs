@@ -69,7 +69,7 @@ public sealed class Washer : Spawner
     {
         get
         {
-            var data = unit.ToCellUnitData(true);
+            var data = unit.ToCellUnitData();
             var playerClass = (int)PlayerInfoManager.instance.GetCurPlayerLevelEnum();
             return data.IsHpSeed() ? (int)MathF.Floor(data.GetHpSeedValue(playerClass) / 100f * InitBubbleHp) : InitBubbleHp;
         }

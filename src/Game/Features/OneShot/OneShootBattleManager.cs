@@ -14,6 +14,11 @@ public sealed class OneShootBattleManager : Component
     {
         if (LevelManager.LevelTag != LevelMetrix.ONE_BALL_LEVEVEL || shootCount == 0)
             return;
+        if (LevelManager.IsTest)
+        {
+            Battle.doLose();
+            return;
+        }
         Battle.Lose();
         Battle.AnalyticLevelEnd(G_level_result._lose);
         GameSoundManager.instance.playSound("sound_game_fail");

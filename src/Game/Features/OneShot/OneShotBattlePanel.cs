@@ -117,6 +117,12 @@ public sealed partial class OneShotBattlePanel : UIBase
         Battle.AnalyticLevelEnd(G_level_result._pauseQuit);
         GameSoundManager.instance.playSound("button");
         obj_setting.Node.Active = false;
+        if (LevelManager.IsTest)
+        {
+            Battle.IsPause = false;
+            Battle.QuitBattle();
+            return;
+        }
         Challenge.Lose();
         Manager.addLosePlayerLevelScore();
         Leave(SdkConst.one_shoot_pause_exit);
@@ -161,7 +167,7 @@ public sealed partial class OneShotBattlePanel : UIBase
 
     void Leave(string exit)
     {
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
+        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelManager.SceneAfterBattle;
         UIManager.Ins.Show(UIKey.UI_Loading);
         UIManager.Ins.Hide(mUIKey, true);
         Battle.recycleWarning();

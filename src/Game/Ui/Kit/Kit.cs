@@ -103,8 +103,8 @@ public static partial class Kit
 
     public static Toggle Switch()
     {
-        var on = Picture("Ui/toggle_on");
-        var off = Picture("Ui/toggle_off");
+        var on = Picture("Ui/toggle_on").With(Picture("Ui/toggle_knob").At(Align.Right, -5, 2));
+        var off = Picture("Ui/toggle_off").With(Picture("Ui/toggle_knob").At(Align.Left, 5, 2));
         return new Toggle { OnMark = on, OffMark = off }.Framed(on.RectNode.Width, on.RectNode.Height, new TouchArea()).With(on, off);
     }
 }

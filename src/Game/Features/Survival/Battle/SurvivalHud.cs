@@ -245,7 +245,7 @@ public abstract partial class SurvivalHud : UIBase
     /// <param name="place">The way by which the player leaves, as interstitials know it.</param>
     internal static void GoHome(string place)
     {
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
+        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelManager.SceneAfterBattle;
         UIManager.Ins.Show(UIKey.UI_Loading);
         BattleBase.Running?.recycleWarning();
         SDKManager.Instance.ShowIntersititialAD(place);

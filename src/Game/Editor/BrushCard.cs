@@ -1,0 +1,157 @@
+using static BrickVolley.EditorKit;
+using static BrickVolley.Kit;
+
+namespace BrickVolley;
+
+/// <summary>What is in the hand, with all that can be set of it; in the seed tools, the seed's numbers.</summary>
+sealed class BrushCard : BoardPart
+{
+    static readonly string[] skills = ["Easy", "Normal", "Hard", "Expert"];
+
+    Node card = new();
+    object? made;
+
+    Brush Brush => Board.Brush;
+
+    public override void Refresh()
+    {
+        var wanted = (Board.Tool is Tool.Seeds or Tool.Look, Brush.Type, Brush.Status, Board.Seed, Board.Looked, Board.Tool);
+        if (wanted.Equals(made))
+            return;
+        made = wanted;
+        card.Destroy();
+        card = Panel(792, 222, 272, 400);
+        if (wanted.Item1)
+            ShowSeed();
+        else
+            ShowBrush();
+        Node.With(card);
+    }
+
+    void ShowBrush()
+    {
+        card.With(Panel(Well, 12, 12, 92, 92, new BrickPicture(Brush.Type, Brush.Status).Fitting(76, 76, 62)), Fitted(Palette.NameOf(Brush.Type), 30, 114, 20, 148),
+            Say($"{Brush.Kind.Columns} × {Brush.Kind.Rows}", 24, 114, 62, 150, Align.Left, Soft));
+        var y = 112f;
+        if (Brush.Type == BrickType.Cake)
+        {
+            AddPieces();
+            return;
+        }
+        if (Brush.HasHits)
+        {
+            card.With(Say("Hits", 26, 16, y, 200), Box(Brush.Hits, 12, y + 36, 248, 1, 999, value => Board.Set(Brush with { Hits = value })));
+            y += 120;
+        }
+        if (BrickStates.Of(Brush.Type) is { } states)
+        {
+            AddStates(states, y);
+            y += 120;
+        }
+        if (Brush.Type == BrickType.InvisibleRotation)
+            AddStay(y);
+    }
+
+    static Label Fitted(string text, float size, float x, float y, float width, Align align = Align.Left)
+    {
+        var label = Say(text, size, x, y, width, align);
+        label.SmallestSize = 16;
+        return label;
+    }
+
+    void AddStates(BrickStates states, float y)
+    {
+        card.With(Say(states.Title, 26, 16, y, 240));
+        var width = Math.Min(60, 248f / states.Choice.Length - 2);
+        if (states.Choice.Length <= 5)
+            foreach (var (i, status) in states.Choice.Index())
+            {
+                Node look = states.Signs is [] ? new BrickPicture(Brush.Type, status).Fitting(width - 8, 46) : Picture("Bricks/" + states.Signs[i], 44).At(Align.Center);
+                var face = new RectNode("Look", width, 54).With(look).Put(0, 0, width, 54);
+                var button = Button(12 + i * 248f / states.Choice.Length, y + 38, width, 62, () => Board.Set(Brush with { Status = status }), face);
+                if (Brush.Type == BrickType.Refrigerator)
+                    button.With(Say(status.ToString(), 28, 0, 8, width, Align.Center));
+                button.IsChosen = status == Brush.Status;
+                card.With(button);
+            }
+        else
+            AddSteps(states, y);
+    }
+
+    /// <summary>More than can be shown side by side.</summary>
+    void AddSteps(BrickStates states, float y)
+    {
+        var at = Math.Max(0, Array.IndexOf(states.Choice, Brush.Status));
+        card.With(Step("minus", 12, -1), Step("plus", 198, 1), Panel(Well, 80, y + 38, 112, 62, Fitted(Say(), 28, 4, 12, 104, Align.Center)));
+
+        Node Step(string sign, float x, int by) => Button(x, y + 38, 62, 62,
+            () => Board.Set(Brush with { Status = states.Choice[(at + by + states.Choice.Length) % states.Choice.Length] }), Mark(sign, 24).At(Align.Center, 0, 4));
+
+        string Say() => Brush.Type switch
+        {
+            BrickType.InvisibleRotation => Brush.Status + "°",
+            BrickType.TrainHead => Brush.Status > 10 ? $"← {Brush.Status - 10}" : $"{Brush.Status} →",
+            _ => Brush.Status.ToString(),
+        };
+    }
+
+    /// <summary>Clockwise from the left; a piece without hits is left out.</summary>
+    void AddPieces()
+    {
+        card.With(Say("Hits of its pieces", 26, 16, 112, 240));
+        for (var i = 0; i < Brush.Pieces.Length; i++)
+        {
+            var piece = i;
+            card.With(Box(Brush.Pieces[i], 12 + i % 2 * 126, 150 + i / 2 * 60, 122, 0, 999, value =>
+                Board.Set(Brush with { Pieces = [.. Brush.Pieces.Select((old, at) => at == piece ? value : old)] }), 54, withButtons: false));
+        }
+    }
+
+    /// <summary>How long it stays, and whether it falls.</summary>
+    void AddStay(float y)
+    {
+        var falls = Switch();
+        falls.SetQuietly(Brush.Falls);
+        falls.Changed = on => Board.Set(Brush with { Falls = on });
+        falls.Node.Zoom = 0.7f;
+        card.With(Say("Volleys", 26, 16, y + 14, 110), Box(Brush.Volleys, 120, y, 140, 1, 99, value => Board.Set(Brush with { Volleys = value }), 60, withButtons: false),
+            Say("Falls", 26, 16, y + 76, 110), falls.At(Align.UpperRight, -4, -y - 68));
+    }
+
+    void ShowSeed()
+    {
+        foreach (var (i, (type, art)) in (((SeedType, string)[])[(SeedType.Hits, "hits"), (SeedType.State, "state"), (SeedType.Ground, "ground")]).Index())
+        {
+            var button = Button(12 + i * 84, 12, 80, 80, () => Board.Choose(type), Picture("Ui/icon_seed_" + art, 52).At(Align.Center, 0, 4));
+            (button.IsChosen, button.IsOpen) = (type == Board.Seed, Board.Tool == Tool.Seeds || type == Board.Seed);
+            card.With(button);
+        }
+        if (Board is { Tool: Tool.Look, Looked: < 0 })
+        {
+            var text = Say("Click on a cell that has a seed", 28, 20, 150, 232, Align.Center, Soft);
+            (text.Wraps, text.RectNode.Height) = (true, 120);
+            card.With(text);
+            return;
+        }
+        card.With(Say(Board.Seed switch { SeedType.Hits => "Hits by skill, %", SeedType.State => "Special by skill", _ => "Likely by skill, %" }, 26, 16, 104, 250));
+        for (var i = 0; i < Draft.Skills; i++)
+        {
+            var skill = i;
+            card.With(Say(skills[i], 26, 16, 156 + i * 62, 110), Box(Board.SeedNumbers[i], 124, 146 + i * 62, 136, 0, Board.Seed == SeedType.State ? 1 : 1000, value => SetSeed(skill, value), 56, withButtons: false));
+        }
+    }
+
+    void SetSeed(int skill, int value)
+    {
+        Board.SeedNumbers = [.. Board.SeedNumbers.Select((old, at) => at == skill ? value : old)];
+        if (Board.Tool == Tool.Look)
+            Draft.PlaceSeed(Board.Looked, Board.Seed, Board.SeedNumbers);
+    }
+
+    static NumberBox Box(int value, float x, float y, float width, int least, int most, Action<int> set, float height = 74, bool withButtons = true)
+    {
+        var box = new NumberBox(x, y, width, height, withButtons) { Least = least, Most = most, Changed = set };
+        box.Show(value);
+        return box;
+    }
+}

@@ -1,0 +1,192 @@
+using static BrickVolley.EditorKit;
+
+namespace BrickVolley;
+
+enum Tool { Draw, Erase, Seeds, Look }
+
+/// <summary>
+/// Where a level is drawn: the page of cells, what the brush places, and all bricks to choose from. Its parts read what
+/// is chosen here, and show it anew after each change.
+/// </summary>
+sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
+{
+    const int mostRecent = 7;
+
+    BoardPart[] parts = [];
+    Label title = null!, size = null!;
+    Notice notice = null!;
+    DrawingField field = null!;
+
+    /// <summary>Lays lists over the bricks to choose from.</summary>
+    public PaletteCard Chooser { get; } = new();
+
+    /// <summary>The level for which page and tool were set.</summary>
+    Draft? shown;
+
+    public Brush Brush { get; private set; } = new(BrickType.Normal);
+
+    public Tool Tool { get; private set; }
+
+    public SeedType Seed { get; private set; } = SeedType.Hits;
+
+    public int[] SeedNumbers { get; set; } = Draft.UsualSeed(SeedType.Hits);
+
+    /// <summary>Counted from 1, the lowest.</summary>
+    public int Page { get; private set; } = 1;
+
+    /// <summary>The last brushes, the newest first.</summary>
+    public List<Brush> Recent { get; } = [new(BrickType.Normal)];
+
+    public new Draft Draft => base.Draft;
+
+    public LevelData Level => Draft.Level;
+
+    protected override void OnCreate()
+    {
+        (title, size) = (Title("", 124, 6), Say("", 26, 124, 66, 300, Align.Left, Soft));
+        AddBar("arrow_left", "Esc", Back, title, size,
+            Sign("menu", "F2", 540, 10, 96, 84, Editor.ShowSettings), Sign("save", "Ctrl S", 644, 10, 96, 84, Save),
+            Next("PLAY", "play", 752, 8, 312, 88, Editor.SaveAndPlay, "F5"));
+        parts = [new HeaderRow(), field = new DrawingField(), new BrushCard(), new ToolCard(), new PageCard(), notice = new Notice(), Chooser, new RecentRow()];
+        foreach (var part in parts)
+        {
+            part.Board = this;
+            Node.Add(new RectNode(part.GetType().Name, Canvas.Reference.X, Canvas.Reference.Y).At(Align.Center)).Add(part);
+        }
+    }
+
+    public override void Refresh()
+    {
+        if (Editor.Draft is null || !IsActive)
+            return;
+        if (shown != Draft)
+            (shown, Page, Tool) = (Draft, 1, Tool.Draw);
+        title.Text = $"LEVEL {Draft.Header.Number}";
+        size.Text = $"{Draft.Header.Col} × {Draft.PageRows} · {SettingsView.Pages(Draft.Pages)}{(Draft.IsChanged ? " · not saved" : "")}";
+        foreach (var part in parts)
+            part.Refresh();
+    }
+
+    public void Tell(string text) => notice.Tell(text);
+
+    /// <summary>A broken rule: the place is ringed, and what may be missing is offered.</summary>
+    public void Show(LevelFault fault)
+    {
+        if (fault.Cell >= 0)
+            ChangePageNum(fault.Cell / Draft.Header.Col / Draft.PageRows + 1);
+        field.Ring(fault.Cell);
+        var text = Palette.Say(fault);
+        if (fault.Lacks is { } kind)
+            notice.Tell(text, ($"TAKE: {Palette.NameOf(kind).ToUpperInvariant()}", () => Take(Palette.BrushOf(kind))));
+        else
+            notice.Tell(text);
+    }
+
+    public void Take(Brush brush)
+    {
+        (Brush, Tool) = (brush with { Hits = Brush.Hits }, Tool.Draw);
+        Recent.RemoveAll(old => old.Type == brush.Type);
+        Recent.Insert(0, Brush);
+        if (Recent.Count > mostRecent)
+            Recent.RemoveAt(mostRecent);
+        Refresh();
+    }
+
+    /// <summary>From the palette, still at the pointer.</summary>
+    public void Hold(Brush brush) => Take(brush);
+
+    public void Drop() => field.Drop();
+
+    /// <summary>The same kind, otherwise set.</summary>
+    public void Set(Brush brush)
+    {
+        Brush = brush;
+        Recent[0] = brush;
+        Refresh();
+    }
+
+    public void Choose(Tool tool)
+    {
+        Tool = tool;
+        if (tool == Tool.Seeds)
+            Choose(Seed);
+        Refresh();
+    }
+
+    public void Choose(SeedType seed)
+    {
+        (Seed, SeedNumbers) = (seed, Draft.UsualSeed(seed));
+        Refresh();
+    }
+
+    /// <summary>The seed of that cell, to be changed.</summary>
+    public void Look(int cell)
+    {
+        foreach (var type in (SeedType[])[SeedType.Ground, SeedType.State, SeedType.Hits])
+            if (Draft.SeedAt(cell, type) is { } numbers)
+            {
+                (Seed, SeedNumbers, Looked) = (type, numbers, cell);
+                Refresh();
+                return;
+            }
+        Looked = -1;
+        Refresh();
+    }
+
+    /// <summary>The cell whose seed is open; -1 for none.</summary>
+    public int Looked { get; private set; } = -1;
+
+    public void ChangePageNum(int wanted)
+    {
+        Page = Math.Clamp(wanted, 1, Draft.Pages);
+        Refresh();
+    }
+
+    void Save()
+    {
+        if (Editor.save())
+            Editor.BackToLevelSelect();
+    }
+
+    void Back()
+    {
+        if (Draft.IsChanged)
+            notice.Tell($"Level {Draft.Header.Number} isn't saved", ("SAVE", Save), ("THROW AWAY", Editor.ThrowAway));
+        else
+            Editor.BackToLevelSelect();
+    }
+
+    protected override void OnFrame()
+    {
+        if (TextInput.IsTyping)
+            return;
+        if (Input.WentBack)
+            if (Tool != Tool.Draw)
+                Choose(Tool.Draw);
+            else
+                Back();
+        else if (Input.IsDown(Key.Control) && Input.Pressed(Key.S))
+            Save();
+        else if (Input.Pressed(Key.F5))
+            Editor.SaveAndPlay();
+        else if (Input.Pressed(Key.F2))
+            Editor.ShowSettings();
+        else if (Input.Pressed(Key.PageUp) || Input.Pressed(Key.PageDown))
+            ChangePageNum(Page + (Input.Pressed(Key.PageUp) ? 1 : -1));
+        foreach (var (key, tool) in (ReadOnlySpan<(Key, Tool)>)[(Key.B, Tool.Draw), (Key.E, Tool.Erase), (Key.I, Tool.Look)])
+            if (Input.Pressed(key))
+                Choose(tool);
+        if (Input.Pressed(Key.S) && !Input.IsDown(Key.Control))
+            Choose(Tool.Seeds);
+    }
+}
+
+/// <summary>A part of the drawing board that shows what is chosen there.</summary>
+abstract class BoardPart : Component
+{
+    public DrawingBoard Board = null!;
+
+    protected Draft Draft => Board.Draft;
+
+    public abstract void Refresh();
+}

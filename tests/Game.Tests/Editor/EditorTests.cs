@@ -1,0 +1,163 @@
+using System.Numerics;
+using BrickVolley.Tests.Home;
+using States = BrickVolley.BattleBase.BattleStates;
+
+namespace BrickVolley.Tests.Making;
+
+/// <summary>A maker at work, with the pointer alone.</summary>
+public sealed class EditorTests : StartTest
+{
+    static DrawingBoard Board => World.Find<DrawingBoard>()!;
+
+    static LevelEditor Editor => World.Find<LevelEditor>()!;
+
+    static readonly ProgramSettings forDevelopers = new() { IsForDevelopers = true };
+
+    static readonly (string Family, BrickType Brick)[] families =
+    [
+        ("Blocks", BrickType.Normal), ("Blasts", BrickType.Bomb2x2), ("Turns", BrickType.Portal), ("Collect", BrickType.Bubble), ("Food", BrickType.Orange),
+        ("Nature", BrickType.SunFlower), ("Traffic", BrickType.Truck2x1), ("Rescue", BrickType.SurivalRewardKey),
+    ];
+
+    [Fact]
+    public void ALevelWithEachFamilyOfBricksIsDrawnSavedOpenedPlayedAndWon()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        var number = DrawNewLevel();
+        // One hit for each, so that a few volleys do.
+        TypeHits("1");
+        foreach (var (i, name) in families.Index())
+        {
+            ClickText(name.Family);
+            Click(World.Find(name.Brick.ToString())!);
+            ClickCell(2 + i % 3 * 3, 4 + i / 3 * 3);
+        }
+        Assert.Empty(families.Select(static family => family.Brick).Except(Board.Level.list.Select(static unit => unit.Kind.Type)));
+        ClickText("Ctrl S");
+        var saved = File.ReadAllBytes(Path.Combine(Folder, "levels", number + ".map"));
+
+        Restart(TimeSpan.FromMinutes(1));
+        OpenEditor();
+        // From the wall to its settings, and on.
+        ClickText("GO ON");
+        ClickText("GO ON");
+        Assert.Equal(saved, Board.Level.ToBytes());
+        var before = (Player.CurrentLevelNum, Player.Sp, Player.Diamond, Player.CurLevelEnterTimes);
+        ClickText("PLAY");
+        Until("the battle", static () => Scenes.Name == "Battle");
+        for (var angle = 20; Scenes.Name != "Editor"; angle = 20 + (angle + 17) % 140)
+        {
+            Until("an aim or the way back", static () => Scenes.Name == "Editor"
+                || BattleManager.Instance is { CurBattleState: States.Play } && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading), 90);
+            if (Scenes.Name != "Editor")
+                Shoot(angle);
+        }
+        Assert.Contains(Lines, static line => line.Contains("test won"));
+        Until("the board", () => World.Find<DrawingBoard>() is { IsActive: true });
+        Assert.Equal(number, Board.Draft.Header.Number);
+        Assert.Equal(before, (Player.CurrentLevelNum, Player.Sp, Player.Diamond, Player.CurLevelEnterTimes));
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void UnsavedWorkIsThereAfterTheWindowWasClosed()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        var number = DrawNewLevel();
+        ClickCell(4, 4);
+        ClickCell(5, 4);
+        Restart(TimeSpan.FromMinutes(1));
+        OpenEditor();
+        Assert.Equal((number, 2), (Board.Draft.Header.Number, Board.Level.list.Count));
+        ClickText("Esc");
+        ClickText("THROW AWAY");
+        Assert.Null(World.Find<DrawingBoard>());
+        Restart(TimeSpan.FromMinutes(1));
+        OpenEditor();
+        Assert.Null(World.Find<DrawingBoard>());
+        Assert.False(File.Exists(Path.Combine(Folder, "levels", number + ".map")));
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void EveryLevelThatCameWithTheGameShowsAllItsUnitsAndSavesToTheSameBytes()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        var store = Directory.CreateDirectory(Path.Combine(Folder, "levels")).FullName;
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Repository.Assets, "level_maps"), "*.map", SearchOption.AllDirectories))
+        {
+            var (number, original) = (int.Parse(Path.GetFileNameWithoutExtension(file)), File.ReadAllBytes(file));
+            File.WriteAllBytes(Path.Combine(store, number + ".map"), original);
+            Editor.ShowEditPanel(number);
+            Editor.ShowGridPanel();
+            for (var page = 1; page <= Board.Draft.Pages; page++)
+            {
+                Board.ChangePageNum(page);
+                var shown = Board.Node.GetAllBelow<BrickTile>().Where(static tile => tile.Node.Parent!.Name == "Units" && !tile.Node.IsDestroyed).ToList();
+                var there = Board.Level.list.FindAll(unit => Board.Level.PlaceOf(unit).Y / Board.Draft.PageRows == page - 1);
+                Assert.Equal(there.Select(static unit => unit.Kind.Type).Order(), shown.Select(static tile => tile.Type).Order());
+            }
+            Assert.True(Editor.save(), $"{file} can't be saved");
+            Assert.True(original.AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(store, number + ".map"))), $"{file} is another one when it was saved");
+        }
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void PlayersNeverMeetTheEditor()
+    {
+        HasPlayed(41);
+        StartToHome();
+        Assert.False(World.Find<EditorHome>()!.Button.IsActive);
+    }
+
+    void OpenEditor()
+    {
+        GameStart.Open(forDevelopers);
+        Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
+        while (Host.RunUntil(static () => UIManager.Ins.HasBox, 3))
+            UIManager.Ins.OnClickBack();
+        Click(World.Find<EditorHome>()!.Button.Node);
+        Until("the editor", () => World.Find<LevelEditor>() is { IsActive: true });
+        Host.Run(0.3f);
+    }
+
+    /// <returns>Its number: levels of the game take theirs.</returns>
+    int DrawNewLevel()
+    {
+        ClickText(World.Root.GetAllBelow<Label>().First(static label => label.Text.StartsWith("NEW LEVEL")).Text);
+        Host.Run(0.2f);
+        ClickText("START DRAWING");
+        Host.Run(0.2f);
+        return Board.Draft.Header.Number;
+    }
+
+    void ClickCell(int column, int row)
+    {
+        var cells = (RectNode)World.Find("Cells")!;
+        var size = cells.Size / new Vector2(Board.Draft.Header.Col, Board.Draft.PageRows);
+        Host.Click(UIManager.Ins.UICamera!.ToScreen(cells.ToWorld(cells.Area.Min + new Vector2(column + 0.5f, row + 0.5f) * size)));
+        Host.Run(0.2f);
+    }
+
+    void TypeHits(string number)
+    {
+        Click(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>()!.Node);
+        Host.Type(number);
+        Host.Tap(Key.Enter);
+        Host.Step();
+    }
+
+    void Shoot(float degrees)
+    {
+        var battle = BattleManager.Instance;
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        Host.Drag(Pixel(1), Pixel(2), 20);
+        Host.Run(0.5f);
+
+        Vector2 Pixel(float far) => battle.BattleCamera.ToScreen(battle.startPos + new Vector2(cos, sin) * far);
+    }
+}
