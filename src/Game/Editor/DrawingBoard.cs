@@ -84,6 +84,7 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
 
     public void Take(Brush brush)
     {
+        Chooser.CloseLists();
         (Brush, Tool) = (brush with { Hits = Brush.Hits }, Tool.Draw);
         Recent.RemoveAll(old => old.Type == brush.Type);
         Recent.Insert(0, Brush);

@@ -15,6 +15,13 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     (int Cell, Brush, Tool, int) ghostOf = (-1, null!, default, 0);
     CellUnitData? moved;
     Node? bubble;
+
+    /// <summary>Below the brick, so that one still sees it.</summary>
+    Surface? ring;
+
+    /// <summary>Where the stroke has come to.</summary>
+    Vector2 stroke;
+
     int painted = -1, changes;
     float cell;
 
@@ -40,6 +47,8 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     public override void Refresh()
     {
         changes++;
+        ring?.Node.Destroy();
+        ring = null;
         if (laidOut != (Draft, Board.Page))
             LayOut();
         ShowUnits();
@@ -153,8 +162,8 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     {
         if (at < 0 || Draft.UnitAt(at) is not { } unit || !tiles.TryGetValue(unit, out var tile))
             return;
-        var ring = new Surface(Tone.Yellow.Light.WithAlpha(0.5f), 14) { Rim = Tone.Yellow.Main.WithAlpha(0.6f), TakesPointer = false };
-        marks.With(ring.Framed(tile.RectNode.Width, tile.RectNode.Height).At(Align.LowerLeft, tile.RectNode.OffsetMin.X, tile.RectNode.OffsetMin.Y));
+        ring = new Surface(Tone.Yellow.Light, 14) { Rim = Tone.Yellow.Main, TakesPointer = false };
+        ground.With(ring.Framed(tile.RectNode.Width, tile.RectNode.Height).At(Align.LowerLeft, tile.RectNode.OffsetMin.X, tile.RectNode.OffsetMin.Y));
     }
 
     /// <summary>-1 beside the cells.</summary>
@@ -280,6 +289,7 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     {
         var at = CellAt(pointer.PressedAt);
         moved = Board.Tool == Tool.Draw && at >= 0 ? Draft.UnitAt(at) : null;
+        stroke = pointer.PressedAt;
         if (moved is null)
             Paint(at);
         else if (tiles.TryGetValue(moved, out var tile))
@@ -288,8 +298,14 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
 
     public void OnDrag(Pointer pointer)
     {
-        if (moved is null)
-            Paint(CellAt(pointer.Position));
+        if (moved is not null)
+            return;
+        // A quick hand skips cells from frame to frame.
+        const int steps = 24;
+        var from = stroke;
+        stroke = pointer.Position;
+        for (var step = 1; step <= steps; step++)
+            Paint(CellAt(Vector2.Lerp(from, stroke, step / (float)steps)));
     }
 
     /// <summary>One stroke never covers what stood there.</summary>

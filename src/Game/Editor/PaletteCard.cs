@@ -45,9 +45,12 @@ sealed class PaletteCard : BoardPart
         Board.Refresh();
     }
 
+    public void CloseLists() => (GoalSlot, showsStatus) = (-1, false);
+
     public void Open(int index)
     {
-        (family, GoalSlot, showsStatus) = (index, -1, false);
+        family = index;
+        CloseLists();
         Board.Refresh();
     }
 

@@ -107,6 +107,25 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void TheHandDrawsMovesAndThrowsAway()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        // So quick that most cells are skipped.
+        Host.Drag(Pixel(1, 6), Pixel(8, 6), frames: 2);
+        Assert.Equal(Enumerable.Range(61, 8), Board.Level.list.Select(static unit => unit.CellIndex).Order());
+        Host.Drag(Pixel(1, 6), Pixel(1, 9));
+        Assert.NotNull(Board.Draft.UnitAt(91));
+        Host.Drag(Pixel(1, 9), Pixel(1, -4));
+        Assert.Equal(7, Board.Level.list.Count);
+        ClickCell(4, 0);
+        Assert.Contains(World.Root.GetAllBelow<Label>(), static label => label.Text == "The two lowest rows stay free");
+        Assert.Equal(7, Board.Level.list.Count);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
     public void PlayersNeverMeetTheEditor()
     {
         HasPlayed(41);
@@ -137,10 +156,15 @@ public sealed class EditorTests : StartTest
 
     void ClickCell(int column, int row)
     {
+        Host.Click(Pixel(column, row));
+        Host.Run(0.2f);
+    }
+
+    static Vector2 Pixel(int column, int row)
+    {
         var cells = (RectNode)World.Find("Cells")!;
         var size = cells.Size / new Vector2(Board.Draft.Header.Col, Board.Draft.PageRows);
-        Host.Click(UIManager.Ins.UICamera!.ToScreen(cells.ToWorld(cells.Area.Min + new Vector2(column + 0.5f, row + 0.5f) * size)));
-        Host.Run(0.2f);
+        return UIManager.Ins.UICamera!.ToScreen(cells.ToWorld(cells.Area.Min + new Vector2(column + 0.5f, row + 0.5f) * size));
     }
 
     void TypeHits(string number)
