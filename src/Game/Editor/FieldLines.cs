@@ -28,6 +28,7 @@ sealed class FieldLines : Graphic
         }
 
         void Line(Vector2 from, Vector2 to, float width, Color color) =>
-            painter.Quad(null, Node.WorldMatrix, new(area.Min + from - new Vector2(width / 2), area.Min + to + new Vector2(width / 2)), Painter.Whole, color * tint);
+            painter.Quad(null, Node.WorldMatrix, new(area.Min + from - new Vector2(width / 2), area.Min + to + new Vector2(width / 2)),
+                Painter.Whole, color * tint);
     }
 }
