@@ -11,6 +11,14 @@ static class LevelFiles
 
     public static byte[] ToBytes(LevelData level) => level.ToBytes();
 
+    public static LevelData Copy(LevelData level)
+    {
+        using var reader = new BinaryReader(new MemoryStream(ToBytes(level)));
+        var copy = new LevelData();
+        copy.Load(level.levelConfig.Number, false, reader);
+        return copy;
+    }
+
     public static void Write(string folder, LevelData level) => SafeFile.Write(PathOf(folder, level.levelConfig.Number), level.ToBytes());
 
     public static void Delete(string folder, int number) => File.Delete(PathOf(folder, number));

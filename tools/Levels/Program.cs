@@ -35,6 +35,10 @@ switch (command)
         road.Write();
         new Survey(road.Folder, chosen).Show(Path.Combine(pictures, "curve.png"));
         return 0;
+    case "shots":
+        road.Write();
+        Directions.Show(road.Folder, chosen);
+        return 0;
     case "sheet":
         Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}"))], Path.Combine(pictures, "levels.png"));
         return 0;
@@ -51,6 +55,6 @@ switch (command)
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, stars, play, sheet, show, twins or film.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, shots, sheet, show, twins or film.");
         return 2;
 }

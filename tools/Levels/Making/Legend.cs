@@ -9,7 +9,7 @@ sealed record Part(BrickKind Kind, BrickLetter Letter, IReadOnlyList<(CellUnitDa
 
 /// <summary>
 /// What the letters of a drawing stand for. Kinds bring letters of their own; lines such as these say more, or something
-/// else: "a Campass 40 status 2", "k BrickKey 5 to L", "T Toast =999", "c Cake 10 CAKE_HP1 0". Hit points are measured by
+/// else: "a Campass 40 status 2", "k BrickKey 5 to L", "T Toast =999", "c Cake 10 CAKE_HP1 0", "& Normal?x1 =999" for all lengths. Hit points are measured by
 /// the strongest plain brick, which has 50; after "=" they are the same in each level.
 /// </summary>
 sealed class Legend
@@ -28,7 +28,7 @@ sealed class Legend
 
     public Legend() { }
 
-    public Legend(IEnumerable<string> lines) => own = [.. lines.Select(Read).OrderByDescending(Cells)];
+    public Legend(IEnumerable<string> lines) => own = [.. lines.SelectMany(OfAllLengths).Select(Read).OrderByDescending(Cells)];
 
     /// <summary>The same with other kinds for some letters, for another cast on the same board.</summary>
     public Legend With(IReadOnlyCollection<string> lines)
@@ -45,6 +45,9 @@ sealed class Legend
 
     public IEnumerable<Part> PartsOf(char letter) =>
         own.Where(part => part.Letter.Letter == letter) is var found && found.Any() ? found : common[letter];
+
+    static IEnumerable<string> OfAllLengths(string line) =>
+        line[1..].Contains('?') ? Enumerable.Range(2, 6).Select(length => line[0] + line[1..].Replace("?", length.ToString(CultureInfo.InvariantCulture))) : [line];
 
     static Part Read(string line)
     {

@@ -22,10 +22,9 @@ sealed record Measure(int Balls, int[] Stars, string Mark)
 
     public static string MarkOf(LevelData level, Pace pace)
     {
-        var (balls, stars) = (level.levelConfig.InitBallCount, level.levelConfig.StarScore);
-        (level.levelConfig.InitBallCount, level.levelConfig.StarScore) = (0, [0, 0, 0]);
-        var mark = SHA256.HashData([.. LevelFiles.ToBytes(level), .. Encoding.UTF8.GetBytes(pace.ToString())]);
-        (level.levelConfig.InitBallCount, level.levelConfig.StarScore) = (balls, stars);
+        var plain = Classes.Without(LevelFiles.Copy(level));
+        (plain.levelConfig.InitBallCount, plain.levelConfig.StarScore) = (0, [0, 0, 0]);
+        var mark = SHA256.HashData([.. LevelFiles.ToBytes(plain), .. Encoding.UTF8.GetBytes(pace.ToString())]);
         return Convert.ToHexStringLower(mark, 0, 4);
     }
 }

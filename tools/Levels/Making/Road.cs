@@ -16,7 +16,13 @@ sealed class Road(string folder)
     public IEnumerable<LevelData> Make()
     {
         var maker = new Maker(new Library(), Measures);
-        return Rows.Select(maker.Make);
+        foreach (var row in Rows)
+        {
+            var level = maker.Make(row);
+            if (folder == LevelMetrix.NORMAL_LEVEL)
+                Classes.Add(level);
+            yield return level;
+        }
     }
 
     /// <summary>Survival levels bring no stars, and their balls belong to the riddle.</summary>

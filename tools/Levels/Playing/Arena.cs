@@ -107,7 +107,7 @@ sealed class Arena : IDisposable
         // Earlier wins and losses would make its bricks stronger or weaker.
         (Player.CurrentLevelNum, Player.PlayerLevelScore, Player.ShouldUsePlayerLevelScore) = (number, middlingScore, middlingScore);
         NewSurvivalLevel(Player) = road == LevelMetrix.SURVIVAL ? 2 : 0;
-        var content = LevelFiles.ToBytes(level);
+        var content = LevelFiles.ToBytes(Classes.Without(LevelFiles.Copy(level)));
         SafeFile.Write(Path.Combine(folder, "ozk_down_levels", tag, number + ".map"), content);
         LevelDatabase.DeleteLevelData(number);
         (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);

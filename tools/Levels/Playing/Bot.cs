@@ -11,9 +11,12 @@ sealed record Skill(string Name, int Directions, int Touches, int Waves, float T
     public static readonly Skill Decent = new("decent", 12, 4, 2, 1.5f);
     public static readonly Skill Good = new("good", 50, 30, 10, 0.2f);
 
+    /// <summary>Shoots in the direction that is its seed.</summary>
+    public static readonly Skill Told = new("told", 0, 0, 0, 0);
+
     public static readonly Skill[] All = [Random, Decent, Good];
 
-    public static Skill Of(string name) => All.First(skill => skill.Name == name);
+    public static Skill Of(string name) => All.Append(Told).First(skill => skill.Name == name);
 }
 
 /// <summary>Aims the way a player does: looks where the first ball would go, and takes what promises most.</summary>
@@ -30,6 +33,8 @@ sealed class Bot(Skill skill, int seed)
 
     public Vector2 Aim(BattleBase battle)
     {
+        if (skill == Skill.Told)
+            return Towards(seed);
         if (skill.Directions == 1)
             return Towards(flattest + random.NextSingle() * (180 - 2 * flattest));
         using var scout = new Scout(battle, random);

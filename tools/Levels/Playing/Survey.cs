@@ -3,7 +3,8 @@ namespace BrickVolley.Levels;
 /// <summary>How all bots fare on a stretch of the road, and what else tells whether its levels are good.</summary>
 sealed class Survey
 {
-    const int tries = 20;
+    /// <summary>A riddle takes only one volley.</summary>
+    const int tries = 20, triesOfRiddle = 80;
 
     /// <summary>A player who fails so often at a level is taken to stay there.</summary>
     const int lives = 5;
@@ -23,7 +24,7 @@ sealed class Survey
         // Other games than those by which the levels were tuned.
         var games = (from level in levels
                      from skill in Skill.All
-                     from seed in Enumerable.Range(1001, tries)
+                     from seed in Enumerable.Range(1001, folder == LevelMetrix.ONE_BALL_LEVEVEL ? triesOfRiddle : tries)
                      select new Game(folder, level.levelConfig.Number, skill, seed)).ToList();
         games.AddRange(from level in levels
                        where isMain && Stop.LeadOf(level) is not null

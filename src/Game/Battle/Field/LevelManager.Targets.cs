@@ -40,7 +40,7 @@ public sealed partial class LevelManager
         return [first, Any(found)];
     }
 
-    static CellUnit? GetBest(List<CellUnit> candidates)
+    internal static CellUnit? GetBest(List<CellUnit> candidates)
     {
         if (candidates.Count < 2)
             return candidates.FirstOrDefault();
