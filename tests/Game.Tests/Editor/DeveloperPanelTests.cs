@@ -68,7 +68,7 @@ public sealed class DeveloperPanelTests : StartTest
     {
         var before = ConsoleText;
         ClickText(button);
-        Assert.True(Host.RunUntil(() => New().Contains(until), 30), $"Never said \"{until}\", but {New()}");
+        Assert.True(Wait(() => New().Contains(until)), $"Never said \"{until}\", but {New()}");
 
         string New() => ConsoleText.StartsWith(before) ? ConsoleText[before.Length..] : ConsoleText;
     }
