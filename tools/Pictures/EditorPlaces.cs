@@ -118,7 +118,8 @@ static class EditorPlaces
     [Place(Seconds = 200)]
     static IEnumerator<Wait> EditorTour(Hand hand)
     {
-        foreach (var place in (Func<Hand, IEnumerator<Wait>>[])[EditorLevels, EditorNew, EditorSettings, EditorEmpty, EditorBoard, EditorKinds, EditorSeeds, EditorRefused, EditorGoals, EditorFamilies])
+        foreach (var place in (Func<Hand, IEnumerator<Wait>>[])[EditorLevels, EditorNew, EditorSettings, EditorEmpty, EditorBoard, EditorKinds,
+            EditorSeeds, EditorRefused, EditorGoals, EditorFamilies])
         {
             yield return hand.Run(place(hand));
             yield return hand.Film(place.Method.Name, 1, 0.1f);

@@ -18,7 +18,7 @@ static class SurvivalBattlePlaces
         {
             var (record, settings) = (player.CurPlayerInfo, player.CurSettingInfo);
             (record.Diamond, NewSurvivalLevel(record)) = (1350, isNew ? Math.Max(number, 2) : 0);
-            record.CurSurvivalLevelNum = Math.Max(number, record.CurSurvivalLevelNum);
+            record.CurSurvivalLevelNum = Math.Max(number, NewSurvivalLevel(record));
             (settings.SurvivalGuideStep, settings.SurvivalGuides) = (isGuided ? 0 : 2, isGuided ? [] : [.. GameSetting.mSurvivalGuideLvs]);
         }));
         yield return hand.Run(Open(number));
@@ -26,8 +26,11 @@ static class SurvivalBattlePlaces
 
     static IEnumerator<Wait> Open(int number)
     {
+        var player = PlayerInfoManager.instance.CurPlayerInfo;
+        player.CurSurvivalLevelNum = Math.Max(number, player.CurSurvivalLevelNum);
         SurvivalProgress.EnterBattle(number);
-        yield return Wait.Until(() => World.Find<SurvivalHud>() is not null && World.Find<LoadingPanel>() is null && LevelManager.Instance.GetLevelNum() == number);
+        yield return Wait.Until(() => World.Find<SurvivalHud>() is not null && World.Find<LoadingPanel>() is null
+            && LevelManager.Instance.GetLevelNum() == number);
     }
 
     static IEnumerator<Wait> Play(Hand hand, int number, bool isNew = false)
@@ -177,7 +180,7 @@ static class SurvivalBattlePlaces
     }
 
     [Place]
-    static IEnumerator<Wait> RabbitHud(Hand hand) => Play(hand, 3, isNew: true);
+    static IEnumerator<Wait> RabbitHud(Hand hand) => Play(hand, 7, isNew: true);
 
     [Place]
     static IEnumerator<Wait> RabbitLastRound(Hand hand)

@@ -85,8 +85,10 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         lastText = Text(40, 330, Tone.InkLetters);
         lastText.Align = Align.Left;
         lastTime = Say("", 25, 290, 70, 340, Align.Left, Soft);
-        lastCard = Panel(16, 1614, 640, 290, Panel(Well, 16, 16, 250, 258, lastPicture.Framed(230, 238).At(Align.Center)), lastText.Put(290, 12, 330, 56), lastTime,
-            EditorKit.Button(290, 112, 330, 76, () => Editor.ShowEditPanel(last), Mark("pencil", 34).At(Align.Left, 30, 3), Say("GO ON", 34, 90, 12, 220)),
+        lastCard = Panel(16, 1614, 640, 290, Panel(Well, 16, 16, 250, 258, lastPicture.Framed(230, 238).At(Align.Center)),
+            lastText.Put(290, 12, 330, 56), lastTime,
+            EditorKit.Button(290, 112, 330, 76, () => Editor.ShowEditPanel(last), Mark("pencil", 34).At(Align.Left, 30, 3),
+                Say("GO ON", 34, 90, 12, 220)),
             EditorKit.Button(290, 198, 330, 76, () => Editor.Play(last), Mark("play", 34).At(Align.Left, 30, 3), Say("PLAY", 34, 90, 12, 160),
                 Say("F5", 24, 240, 22, 70, Align.Right, Soft)));
         Node.With(lastCard, Next("", "plus", 672, 1614, 392, 290, New, "N").Named("New"));
@@ -113,6 +115,8 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
     void ShowLast()
     {
         lastCard.Active = LevelStore.Last(LevelEditor.LevelTag) is not null;
+        var left = lastCard.Active ? 672 : 16;
+        ((RectNode)Node.Child("New")!).Put(left, 1614, 1064 - left, 290);
         if (LevelStore.Last(LevelEditor.LevelTag) is not { } file)
             return;
         last = file.Number;

@@ -130,7 +130,9 @@ public sealed class DraftTests
         draft.Place(new(BrickType.Clay), cell);
         draft.PlaceSeed(cell, SeedType.State, [0, 0, 1, 1]);
         draft.PlaceSeed(cell, SeedType.Hits, [20, 40, 60, 100]);
-        Assert.Equal((true, 40, true, 1), (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].GetHpSeedValue(1), draft.Level.list[0].IsStatusSeed(), draft.Level.list[0].GetStatusSeedValue(2)));
+        Assert.Equal((true, 40, true, 1),
+            (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].GetHpSeedValue(1), draft.Level.list[0].IsStatusSeed(),
+            draft.Level.list[0].GetStatusSeedValue(2)));
         draft.RemoveSeed(cell);
         Assert.Equal((false, true), (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].IsStatusSeed()));
         draft.RemoveSeed(cell);
