@@ -11,7 +11,7 @@ static class LevelPlaces
     static IEnumerator<Wait> TallLevel(Hand hand) => Visit(hand, 44);
 
     [Place]
-    static IEnumerator<Wait> LastLevel(Hand hand) => Visit(hand, 60);
+    static IEnumerator<Wait> LastLevel(Hand hand) => Visit(hand, GameSetting.BuiltInLevelCount);
 
     static IEnumerator<Wait> Visit(Hand hand, int number)
     {
