@@ -86,7 +86,8 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     public void Take(Brush brush)
     {
         Chooser.CloseLists();
-        (Brush, Tool) = (brush with { Hits = Brush.Hits }, Tool.Draw);
+        // What is in the hand already stays as it was set.
+        (Brush, Tool) = (brush.Type == Brush.Type ? Brush : brush with { Hits = Brush.Hits }, Tool.Draw);
         Recent.RemoveAll(old => old.Type == brush.Type);
         Recent.Insert(0, Brush);
         if (Recent.Count > mostRecent)
@@ -109,14 +110,16 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
 
     public void Choose(Tool tool)
     {
-        Tool = tool;
-        if (tool == Tool.Seeds)
-            Choose(Seed);
+        if (tool == Tool)
+            return;
+        (Tool, Looked, SeedNumbers) = (tool, -1, Draft.UsualSeed(Seed));
         Refresh();
     }
 
     public void Choose(SeedType seed)
     {
+        if (seed == Seed)
+            return;
         (Seed, SeedNumbers) = (seed, Draft.UsualSeed(seed));
         Refresh();
     }
@@ -160,7 +163,7 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
 
     protected override void OnFrame()
     {
-        if (TextInput.IsTyping)
+        if (!HearsKeys())
             return;
         if (Input.WentBack)
             if (Tool != Tool.Draw)

@@ -41,8 +41,11 @@ public sealed partial class LevelRules(LevelData level)
             yield return Fault("each target needs a number");
         if (config.TargetTypes.All(static type => type == WinConditonType.None))
             yield return Fault("there is no target");
-        foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers))
-            if (type is not (WinConditonType.None or WinConditonType.AllBrick) && number > level.CountFor(type))
+        foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers).Where(static target =>
+            target.First is not (WinConditonType.None or WinConditonType.AllBrick)))
+            if (number <= 0)
+                yield return Fault($"the target {type} asks for none", lacks: SourceOf(type));
+            else if (number > level.CountFor(type))
                 yield return Fault($"{number} {type} can't be collected, there are {level.CountFor(type)}", lacks: SourceOf(type));
     }
 
