@@ -22,6 +22,18 @@ static class EditorPlaces
     }
 
     [Place]
+    static IEnumerator<Wait> EditorTools(Hand hand)
+    {
+        yield return hand.Run(EditorLevels(hand));
+        Press("Tools");
+        Press("Statistics");
+        Press("DOWNLOAD");
+        yield return Wait.Seconds(0.5f);
+
+        static void Press(string text) => World.Root.GetAllBelow<Label>().First(label => label.Text == text).Node.GetAbove<Button>()!.Clicked!();
+    }
+
+    [Place]
     static IEnumerator<Wait> EditorNew(Hand hand)
     {
         yield return hand.Run(EditorLevels(hand));

@@ -20,6 +20,7 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
     Label diamonds = null!, newText = null!, lastText = null!, lastTime = null!;
     LevelPicture lastPicture = null!;
     Node lastCard = null!;
+    UploadPanel developer = null!;
     int tab, firstTab, last, free;
 
     sealed record Tile(Surface Face, LevelPicture Picture, Label Number, Node Plus);
@@ -29,6 +30,7 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         diamonds = Text(38, 150);
         AddBar("home", "Home", Editor.GoHome, Title("LEVEL EDITOR", 124),
             Panel(Well, 810, 18, 254, 68, Picture("Ui/icon_diamond", 52).At(Align.Left, 8), diamonds.At(Align.Center)),
+            Sign("globe", "Tools", 706, 10, 92, 84, () => developer.Show(last > 0 ? last : 1)),
             PictureButton("Ui/icon_plus", 56).At(Align.UpperRight, -22, -24).Named("AddDiamond"));
         Node.Child("AddDiamond")!.Need<Button>().Clicked = AddDiamond;
         for (var i = 0; i < tags.Length; i++)
@@ -38,6 +40,10 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         for (var i = 0; i < perTab; i++)
             AddTile(i);
         AddCards();
+        developer = new UploadPanel(Editor);
+        var cover = new RectNode("Developer", 1080, 1920) { Active = false };
+        Node.With(cover.Put(0, 0, 1080, 1920));
+        cover.Add(developer);
     }
 
     void AddTag(int i)

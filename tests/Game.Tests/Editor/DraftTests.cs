@@ -112,18 +112,20 @@ public sealed class DraftTests
         Assert.Equal(hidden ?? 0, draft.Level.list[0].Status);
     }
 
-    [Fact]
-    public void ALevelKeepsAGoalAndNeverAsksTwice()
+    [Theory]
+    [InlineData(BrickType.Bubble, WinConditonType.Bubble)]
+    [InlineData(BrickType.Chocolate, WinConditonType.Chocolate)]
+    public void ALevelKeepsAGoalAndNeverAsksTwice(BrickType kind, WinConditonType target)
     {
         var draft = New();
         Assert.False(draft.SetWinTarget(0, WinConditonType.None));
         Assert.False(draft.SetWinTarget(2, WinConditonType.AllBrick));
-        Assert.True(draft.SetWinTarget(2, WinConditonType.Bubble));
+        Assert.True(draft.SetWinTarget(2, target));
         draft.Place(new(BrickType.Normal), Cell(5, 4));
-        Assert.Equal(BrickType.Bubble, draft.Finish()!.Lacks);
+        Assert.Equal(kind, draft.Finish()!.Lacks);
         // Whoever asks for all of them goes on doing so.
-        draft.Place(new(BrickType.Bubble), Cell(4, 4));
-        Assert.Equal([WinConditonType.AllBrick, WinConditonType.None, WinConditonType.Bubble], draft.Header.TargetTypes);
+        draft.Place(new(kind), Cell(4, 4));
+        Assert.Equal([WinConditonType.AllBrick, WinConditonType.None, target], draft.Header.TargetTypes);
         Assert.Equal(1, draft.Header.TargetNumbers[2]);
     }
 
