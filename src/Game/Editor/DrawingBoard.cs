@@ -61,7 +61,10 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
         if (Editor.Draft is null || !IsActive)
             return;
         if (shown != Draft)
+        {
             (shown, Page, Tool) = (Draft, 1, Tool.Draw);
+            Chooser.CloseLists();
+        }
         title.Text = $"LEVEL {Draft.Header.Number}";
         size.Text = $"{Draft.Header.Col} × {Draft.PageRows} · {SettingsView.Pages(Draft.Pages)}{(Draft.IsChanged ? " · not saved" : "")}";
         foreach (var part in parts)
@@ -166,7 +169,12 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
         if (!HearsKeys())
             return;
         if (Input.WentBack)
-            if (Tool != Tool.Draw)
+            if (Chooser.HasList)
+            {
+                Chooser.CloseLists();
+                Refresh();
+            }
+            else if (Tool != Tool.Draw)
                 Choose(Tool.Draw);
             else
                 Back();

@@ -80,6 +80,8 @@ public sealed class LevelEditor : UIBase
 
     public void BackToLevelSelect()
     {
+        if (Draft is not null)
+            levels.GoTo(Draft.Header.Number);
         Open(null);
         Show(levels);
     }

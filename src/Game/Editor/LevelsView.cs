@@ -151,6 +151,13 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         Refresh();
     }
 
+    /// <summary>Its hundred is open from now on.</summary>
+    public void GoTo(int number)
+    {
+        tab = (number - 1) / perTab;
+        firstTab = tab / tabs * tabs;
+    }
+
     void TabBtnClick(int index)
     {
         tab = index;

@@ -46,6 +46,8 @@ sealed class PaletteCard : BoardPart
         Board.Refresh();
     }
 
+    public bool HasList => GoalSlot >= 0 || showsStatus;
+
     public void CloseLists() => (GoalSlot, showsStatus) = (-1, false);
 
     public void Open(int index)
@@ -58,7 +60,7 @@ sealed class PaletteCard : BoardPart
     public override void Refresh()
     {
         for (var i = 0; i < tabs.Count; i++)
-            tabs[i].IsChosen = i == family && GoalSlot < 0 && !showsStatus;
+            tabs[i].IsChosen = i == family && !HasList;
         // Lists follow the level.
         object wanted = showsStatus ? new object()
             : GoalSlot >= 0 ? (GoalSlot, string.Join(' ', Draft.Header.TargetTypes), Board.Level.CountFor(Draft.Header.TargetTypes[GoalSlot]), Draft)

@@ -199,6 +199,32 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void NumbersAreThoseOfWhatIsShown()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        ClickCell(4, 6);
+        ClickText("Seeds");
+        ClickCell(4, 6);
+        ClickText("Look");
+        ClickCell(4, 6);
+        ClickText("Erase");
+        ClickCell(4, 6);
+        ClickText("Look");
+        // Nothing is left to be changed by mistake.
+        Assert.Null(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>());
+
+        ClickText("Collect");
+        Click(World.Find("Cake")!);
+        Click(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>()!.Node);
+        Host.Type("9");
+        Click(World.Find("Cake")!);
+        Assert.Equal(9, Board.Brush.Pieces[0]);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
     public void ANewLevelNeverTakesThePlaceOfAnotherUnasked()
     {
         HasPlayed(41);

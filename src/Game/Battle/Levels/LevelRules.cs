@@ -51,7 +51,7 @@ public sealed partial class LevelRules(LevelData level)
 
     /// <summary>The kind that counts for a target.</summary>
     internal static BrickType? SourceOf(WinConditonType target) =>
-        target == WinConditonType.None ? null : BrickKind.All.FirstOrDefault(kind => kind.Collects == target)?.Type;
+        target == WinConditonType.None ? null : BrickKind.All.FirstOrDefault(kind => kind.Collects == target || kind.ClearedFor == target)?.Type;
 
     /// <summary>Rows that no brick may cover: balls come home in the lowest two, and where pages meet a row never enters.</summary>
     public static bool StaysFree(int row, int page) => row < 2 || row == page - 1 || row % page == 0;
