@@ -201,6 +201,12 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
 
     protected override void OnFrame()
     {
+        if (developer.IsActive)
+        {
+            if (HearsKeys() && Input.WentBack)
+                developer.Close();
+            return;
+        }
         if (Input.Pressed(Key.N))
             New();
         if (Input.Pressed(Key.F5) && lastCard.Active)

@@ -12,7 +12,7 @@ sealed class RecentRow : BoardPart
     public override void Refresh()
     {
         // A click may be under way on it.
-        var wanted = (string.Join(' ', Board.Recent.Select(static brush => (brush.Type, brush.Status))), Board.Tool, Draft.Level.list.Count);
+        var wanted = (string.Join(' ', Board.Recent.Select(static brush => (brush.Type, brush.Status))), Board.Tool, Draft, Draft.Level.list.Count);
         if (wanted.Equals(made))
             return;
         made = wanted;
