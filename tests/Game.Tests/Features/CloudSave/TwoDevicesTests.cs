@@ -80,6 +80,56 @@ public class TwoDevicesTests : StartTest
     }
 
     [Fact]
+    public void TheChoiceOutlastsTheBackKeyAndALostConnection()
+    {
+        TakeUp(phone, 12);
+        SignIn();
+        PlayAt(12);
+        TakeUp(tablet, 5);
+        Host.Run(5);
+        UIManager.Ins.CloseBoxes();
+
+        cloud.IsOutOfReach = true;
+        SDKManager.Instance.RemoteMgr.LoginFacebook();
+        Host.Run(1);
+        Host.Tap(Key.Escape);
+        Host.Run(12);
+        Assert.Null(World.Find<FileWarningPanel>());
+        cloud.IsOutOfReach = false;
+        Host.Run(7);
+        AssertAsked(12, 5);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AStartWithoutConnectionAsksAgain()
+    {
+        TakeUp(phone, 12);
+        PlayAt(12);
+        cloud.IsOutOfReach = true;
+        TakeUp(phone, 5);
+        Host.Run(10);
+        cloud.IsOutOfReach = false;
+        Host.Run(7);
+        AssertAsked(12, 5);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void ASignInWithoutAnAnswerCanBeTriedAgain()
+    {
+        TakeUp(phone, 12);
+        SDKManager.Instance.RemoteMgr = new SilentLogin();
+        var button = Box<ChooseAccountPanel>(UIKey.UI_ChooseAccount).btn_FaceBook;
+        Click(button);
+        Assert.False(button.Enabled);
+        Host.Run(11);
+        Assert.True(button.Enabled);
+    }
+
+    sealed class SilentLogin : IRemoteMgrInterface;
+
+    [Fact]
     public void ADamagedSaveComesBackFromTheCloud()
     {
         TakeUp(phone, 12);
