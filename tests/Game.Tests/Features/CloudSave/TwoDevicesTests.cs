@@ -127,6 +127,46 @@ public class TwoDevicesTests : StartTest
         Assert.True(button.Enabled);
     }
 
+    [Fact]
+    public void ClosingTheGameKeepsWhatThePlayerHasSaidSoFar()
+    {
+        TakeUp(phone, 12);
+        PlayAt(12);
+        TakeUp(phone, 5);
+        Host.Run(4);
+        var load = World.Find<FileWarningPanel>()!.btn_LoadGame;
+        var place = UIManager.Ins.UICamera!.ToScreen(((RectNode)load.Node).WorldArea.Center);
+        Host.Click(place);
+        Host.Click(place);
+        Assert.Equal(5, Player.CurrentLevelNum);
+
+        TakeUp(phone, 5);
+        Host.Run(4);
+        AssertAsked(12, 5);
+        ClickText("Load");
+        Type("confirm");
+        Restart();
+        Open(phone);
+        Assert.True(Host.RunUntil(() => Manager.CurPlayerInfo is not null));
+        Assert.Equal(12, Player.CurrentLevelNum);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The other box has no way to decline.</summary>
+    [Fact]
+    public void WhoIsFurtherThanTheCloudIsNeverMadeToRestore()
+    {
+        TakeUp(phone, 12);
+        Player.Diamond = 900;
+        PlayAt(12);
+        (Player.CurrentLevelNum, Player.Diamond) = (20, 100);
+        GlobalValue.saveDataException = GlobalValue.isFixFirebaseDataBug = true;
+        Assert.True(RemoteServerManager.IsBehind());
+        RemoteServerManager.ShowSaveInfoConflict();
+        Host.Run(1);
+        AssertAsked(12, 20);
+    }
+
     sealed class SilentLogin : IRemoteMgrInterface;
 
     [Fact]
