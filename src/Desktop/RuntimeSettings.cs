@@ -19,6 +19,7 @@ static class RuntimeSettings
             TimeService = Text(nameof(usual.TimeService)),
             CloudFunctions = Text(nameof(usual.CloudFunctions)),
             ResourceHost = Text(nameof(usual.ResourceHost)),
+            LevelService = Text(nameof(usual.LevelService)),
             RetentionToken = Text(nameof(usual.RetentionToken)),
         };
     }

@@ -37,7 +37,7 @@ public class RuleTests
         { "units have the id 1", 100, level => level.list[1].list[0].value = 1 },
         { "has no partner", 50, level => level.AddCellUnitData(Unit(BrickType.Portal, 50, 3, new CellUnitDataStruct(CellUnitDataType.LINKID, 9))) },
         { "has lost the part", 50, level => level.AddCellUnitData(Unit(BrickType.Normal, 50, 3, new CellUnitDataStruct(CellUnitDataType.UP_UNIT_INDEX, 1))) },
-        { "with 5 locks has 0 keys", 50, level => level.AddCellUnitData(Unit(BrickType.LockBox, 50, 3)) },
+        { "keys of a LockBox: 0 of 5", 50, level => level.AddCellUnitData(Unit(BrickType.LockBox, 50, 3)) },
         { "want 6 of Orange, and there are 0", 50, level => level.AddCellUnitData(Unit(BrickType.JuiceBottle2x2, 50, 3)) },
         { "nobody knows a Missile before level 15", 50, level => level.AddCellUnitData(Unit(BrickType.Missile, 50, 3)) },
         { "the level presents a Missile and has none", -1, level => level.levelConfig.Number = 15 },

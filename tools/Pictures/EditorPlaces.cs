@@ -22,6 +22,18 @@ static class EditorPlaces
     }
 
     [Place]
+    static IEnumerator<Wait> EditorTools(Hand hand)
+    {
+        yield return hand.Run(EditorLevels(hand));
+        Press("Tools");
+        Press("Statistics");
+        Press("DOWNLOAD");
+        yield return Wait.Seconds(0.5f);
+
+        static void Press(string text) => World.Root.GetAllBelow<Label>().First(label => label.Text == text).Node.GetAbove<Button>()!.Clicked!();
+    }
+
+    [Place]
     static IEnumerator<Wait> EditorNew(Hand hand)
     {
         yield return hand.Run(EditorLevels(hand));
@@ -118,7 +130,8 @@ static class EditorPlaces
     [Place(Seconds = 200)]
     static IEnumerator<Wait> EditorTour(Hand hand)
     {
-        foreach (var place in (Func<Hand, IEnumerator<Wait>>[])[EditorLevels, EditorNew, EditorSettings, EditorEmpty, EditorBoard, EditorKinds, EditorSeeds, EditorRefused, EditorGoals, EditorFamilies])
+        foreach (var place in (Func<Hand, IEnumerator<Wait>>[])[EditorLevels, EditorNew, EditorSettings, EditorEmpty, EditorBoard, EditorKinds,
+            EditorSeeds, EditorRefused, EditorGoals, EditorFamilies])
         {
             yield return hand.Run(place(hand));
             yield return hand.Film(place.Method.Name, 1, 0.1f);

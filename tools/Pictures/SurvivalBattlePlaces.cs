@@ -110,6 +110,40 @@ static class SurvivalBattlePlaces
     [Place]
     static IEnumerator<Wait> RabbitGuide(Hand hand) => Guide(hand, 1, "rabbitguide", isNew: true);
 
+    /// <summary>What comes later: trams, vines, spikes and acid.</summary>
+    [Place(Seconds = 120)]
+    static IEnumerator<Wait> RabbitGuides(Hand hand)
+    {
+        yield return hand.Run(Enter(hand, 2, isNew: true, isGuided: true));
+        foreach (var number in GameSetting.mSurvivalGuideLvs.Skip(1))
+        {
+            if (number > 2)
+            {
+                UIManager.Ins.Hide(UIKey.UI_SURIVAL_BATTLEPAGE, true);
+                yield return hand.Run(Open(number));
+            }
+            yield return Wait.Until(static () => World.Find<SurvivalGuide>() is not null);
+            yield return Wait.Seconds(1.6f);
+            yield return hand.Film("rabbitguide_level" + number, 1, 0);
+            yield return hand.Click(View.Size / 2);
+            yield return hand.Run(UntilAim());
+        }
+    }
+
+    /// <summary>The tram has left without the rabbit.</summary>
+    [Place]
+    static IEnumerator<Wait> RabbitCutOff(Hand hand)
+    {
+        yield return hand.Run(Play(hand, 4, isNew: true));
+        Battle.doFire(new(-1, 0.2f));
+        yield return Wait.Seconds(0.2f);
+        LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(static unit => unit.UnitPrefabKey == BrickType.Normal)
+            .MinBy(static unit => unit.CenterPos().Y)!.Get<BrickBase>()!.ReduceHpWithOutCheck(BrickBase.SureKill);
+        Battle.ReycleAllBalls(true, 0.05f);
+        yield return Wait.Until(static () => Battle.CurBattleState is States.Play or States.Lose);
+        yield return hand.Film("cutoff", 10, 0.3f);
+    }
+
     static IEnumerator<Wait> Guide(Hand hand, int number, string film, bool isNew = false)
     {
         yield return hand.Run(Enter(hand, number, isNew, isGuided: true));

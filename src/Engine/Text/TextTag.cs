@@ -18,7 +18,7 @@ static class TextTags
     {
         ["black"] = Color.Hex("#000000"), ["white"] = Color.Hex("#ffffff"), ["grey"] = Color.Hex("#808080"),
         ["red"] = Color.Hex("#ff0000"), ["orange"] = Color.Hex("#ff8000"), ["yellow"] = Color.Hex("#ffeb04"),
-        ["green"] = Color.Hex("#00ff00"), ["blue"] = Color.Hex("#0000ff"), ["purple"] = Color.Hex("#a020f0"),
+        ["green"] = Color.Hex("#008000"), ["blue"] = Color.Hex("#0000ff"), ["purple"] = Color.Hex("#a020f0"),
     };
 
     readonly record struct Open(string Name, TextTag Before);

@@ -17,12 +17,22 @@ public abstract partial class BattleBase
                 mark.Position = cell.CenterPos();
                 mark.LocalScale = LevelManager.Instance.mScaleV1;
                 mark.Active = true;
+                mark.Child("Sign")!.Active = !IsBehindNumber(cell.CenterPos().X);
                 page.warings.Add(mark);
             }
             ListPool<GridCell>.Add(cells);
         }
         CallLater(nameof(recycleWarning), warningTime);
         CallEvery(nameof(playWarningSound), 0, 1);
+    }
+
+    /// <summary>The number of balls must stay readable.</summary>
+    bool IsBehindNumber(float x)
+    {
+        const float halfWidth = 0.95f;
+        // It begins beside the ball and is about as wide as two.
+        var middle = standing.Start.X + 1.4f * (BallConterTxt.Node.Position.X - standing.Start.X);
+        return MathF.Abs(x - middle) < halfWidth;
     }
 
     /// <summary>Ends the danger warning.</summary>

@@ -14,4 +14,7 @@ public sealed class Turn
 
     /// <summary>The player was warned that the next volley may be the last.</summary>
     public bool IsWarned;
+
+    /// <summary>The rabbit has rounds left, but no way to its box.</summary>
+    public bool IsCutOff;
 }

@@ -27,7 +27,8 @@ sealed record BrickLook(BrickLook.Layer[] Layers, (Vector2 Place, float Size)[] 
 
     /// <summary>Light, open doors and the like show only at times, and shines lie behind all bricks.</summary>
     static bool IsAtRest(SpriteView view) => view.SortingLayer != "grid"
-        && !(view.Sprite!.Name is var name && (name.EndsWith("_active") || name.EndsWith("_open") || name.StartsWith("glow") || name.StartsWith("bottle_juice")));
+        && !(view.Sprite!.Name is var name
+            && (name.EndsWith("_active") || name.EndsWith("_open") || name.StartsWith("glow") || name.StartsWith("bottle_juice")));
 
     static BrickLook Read(Node brick)
     {
@@ -36,7 +37,8 @@ sealed record BrickLook(BrickLook.Layer[] Layers, (Vector2 Place, float Size)[] 
         Walk(brick);
         if (layers.Count == 0)
             layers.Add((Whole(brick.Need<CellUnit>()), 0, 0));
-        return new([.. layers.OrderBy(static entry => entry.Sorting).ThenBy(static entry => entry.Order).Select(static entry => entry.Layer)], [.. numbers]);
+        return new([.. layers.OrderBy(static entry => entry.Sorting).ThenBy(static entry => entry.Order).Select(static entry => entry.Layer)],
+            [.. numbers]);
 
         void Walk(Node node)
         {

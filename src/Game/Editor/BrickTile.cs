@@ -35,7 +35,8 @@ sealed class BrickTile : Component
         {
             var scale = picture.Scale;
             (numbers[i].Size, numbers[i].SmallestSize, numbers[i].Text) = (size * scale, size * scale * 0.6f, HitsOf(i).ToString());
-            numbers[i].Sized(size * scale * 3, size * scale * 1.35f).At(Align.LowerLeft, (place.X - size * 1.5f) * scale, (place.Y - size * 0.675f) * scale);
+            numbers[i].Sized(size * scale * 3, size * scale * 1.35f).At(Align.LowerLeft, (place.X - size * 1.5f) * scale,
+                (place.Y - size * 0.675f) * scale);
         }
     }
 

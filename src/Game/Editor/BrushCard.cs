@@ -30,7 +30,8 @@ sealed class BrushCard : BoardPart
 
     void ShowBrush()
     {
-        card.With(Panel(Well, 12, 12, 92, 92, new BrickPicture(Brush.Type, Brush.Status).Fitting(76, 76, 62)), Fitted(Palette.NameOf(Brush.Type), 30, 114, 20, 148),
+        card.With(Panel(Well, 12, 12, 92, 92, new BrickPicture(Brush.Type, Brush.Status).Fitting(76, 76, 62)),
+            Fitted(Palette.NameOf(Brush.Type), 30, 114, 20, 148),
             Say($"{Brush.Kind.Columns} × {Brush.Kind.Rows}", 24, 114, 62, 150, Align.Left, Soft));
         var y = 112f;
         if (Brush.Type == BrickType.Cake)
@@ -66,7 +67,8 @@ sealed class BrushCard : BoardPart
         if (states.Choice.Length <= 5)
             foreach (var (i, status) in states.Choice.Index())
             {
-                Node look = states.Signs is [] ? new BrickPicture(Brush.Type, status).Fitting(width - 8, 46) : Picture("Bricks/" + states.Signs[i], 44).At(Align.Center);
+                Node look = states.Signs is [] ? new BrickPicture(Brush.Type, status).Fitting(width - 8, 46)
+                    : Picture("Bricks/" + states.Signs[i], 44).At(Align.Center);
                 var face = new RectNode("Look", width, 54).With(look).Put(0, 0, width, 54);
                 var button = Button(12 + i * 248f / states.Choice.Length, y + 38, width, 62, () => Board.Set(Brush with { Status = status }), face);
                 if (Brush.Type == BrickType.Refrigerator)
@@ -85,7 +87,8 @@ sealed class BrushCard : BoardPart
         card.With(Step("minus", 12, -1), Step("plus", 198, 1), Panel(Well, 80, y + 38, 112, 62, Fitted(Say(), 28, 4, 12, 104, Align.Center)));
 
         Node Step(string sign, float x, int by) => Button(x, y + 38, 62, 62,
-            () => Board.Set(Brush with { Status = states.Choice[(at + by + states.Choice.Length) % states.Choice.Length] }), Mark(sign, 24).At(Align.Center, 0, 4));
+            () => Board.Set(Brush with { Status = states.Choice[(at + by + states.Choice.Length) % states.Choice.Length] }),
+                Mark(sign, 24).At(Align.Center, 0, 4));
 
         string Say() => Brush.Type switch
         {
@@ -114,13 +117,15 @@ sealed class BrushCard : BoardPart
         falls.SetQuietly(Brush.Falls);
         falls.Changed = on => Board.Set(Brush with { Falls = on });
         falls.Node.Zoom = 0.7f;
-        card.With(Say("Volleys", 26, 16, y + 14, 110), Box(Brush.Volleys, 120, y, 140, 1, 99, value => Board.Set(Brush with { Volleys = value }), 60, withButtons: false),
+        card.With(Say("Volleys", 26, 16, y + 14, 110),
+            Box(Brush.Volleys, 120, y, 140, 1, 99, value => Board.Set(Brush with { Volleys = value }), 60, withButtons: false),
             Say("Falls", 26, 16, y + 76, 110), falls.At(Align.UpperRight, -4, -y - 68));
     }
 
     void ShowSeed()
     {
-        foreach (var (i, (type, art)) in (((SeedType, string)[])[(SeedType.Hits, "hits"), (SeedType.State, "state"), (SeedType.Ground, "ground")]).Index())
+        foreach (var (i, (type, art)) in (((SeedType, string)[])[(SeedType.Hits, "hits"), (SeedType.State, "state"),
+            (SeedType.Ground, "ground")]).Index())
         {
             var button = Button(12 + i * 84, 12, 80, 80, () => Board.Choose(type), Picture("Ui/icon_seed_" + art, 52).At(Align.Center, 0, 4));
             (button.IsChosen, button.IsOpen) = (type == Board.Seed, Board.Tool == Tool.Seeds || type == Board.Seed);
@@ -133,11 +138,14 @@ sealed class BrushCard : BoardPart
             card.With(text);
             return;
         }
-        card.With(Say(Board.Seed switch { SeedType.Hits => "Hits by skill, %", SeedType.State => "Special by skill", _ => "Likely by skill, %" }, 26, 16, 104, 250));
+        card.With(Say(Board.Seed switch { SeedType.Hits => "Hits by skill, %", SeedType.State => "Special by skill", _ => "Likely by skill, %" },
+            26, 16, 104, 250));
         for (var i = 0; i < Draft.Skills; i++)
         {
             var skill = i;
-            card.With(Say(skills[i], 26, 16, 156 + i * 62, 110), Box(Board.SeedNumbers[i], 124, 146 + i * 62, 136, 0, Board.Seed == SeedType.State ? 1 : 1000, value => SetSeed(skill, value), 56, withButtons: false));
+            card.With(Say(skills[i], 26, 16, 156 + i * 62, 110),
+                Box(Board.SeedNumbers[i], 124, 146 + i * 62, 136, 0, Board.Seed == SeedType.State ? 1 : 1000, value => SetSeed(skill, value), 56,
+                withButtons: false));
         }
     }
 

@@ -42,7 +42,8 @@ public sealed partial class Draft
             Level.cellList.Add(new()
             {
                 CellIndex = cell,
-                list = [new(CellDataType.IS_TERRIAN_SEED, 1), .. numbers.Select(static (number, i) => new CellDataStruct(CellDataType.TERRIAN_SEED_EASY + i, number))],
+                list = [new(CellDataType.IS_TERRIAN_SEED, 1),
+                    .. numbers.Select(static (number, i) => new CellDataStruct(CellDataType.TERRIAN_SEED_EASY + i, number))],
             });
         }
         else

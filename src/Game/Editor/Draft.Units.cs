@@ -44,7 +44,8 @@ public sealed partial class Draft
     {
         var group = PiecesOf(unit);
         var (from, to) = (Level.PlaceOf(unit), PlaceOf(toCell));
-        var parts = group.ConvertAll(piece => Level.PlaceOf(piece) is var place ? new Part(piece, place.X + to.X - from.X, place.Y + to.Y - from.Y) : default);
+        var parts = group.ConvertAll(piece => Level.PlaceOf(piece) is var place
+            ? new Part(piece, place.X + to.X - from.X, place.Y + to.Y - from.Y) : default);
         if (Refuse(parts) is { } refusal)
             return refusal;
         Level.list.RemoveAll(group.Contains);
@@ -98,7 +99,8 @@ public sealed partial class Draft
         var pieces = new List<CellUnitData> { unit };
         for (var i = 0; i < pieces.Count; i++)
             foreach (var link in (ReadOnlySpan<CellUnitDataType>)
-                [CellUnitDataType.UP_UNIT_INDEX, CellUnitDataType.DOWN_UNIT_INDEX, CellUnitDataType.LEFT_UNIT_INDEX, CellUnitDataType.RIGHT_UNIT_INDEX])
+                [CellUnitDataType.UP_UNIT_INDEX, CellUnitDataType.DOWN_UNIT_INDEX, CellUnitDataType.LEFT_UNIT_INDEX,
+                    CellUnitDataType.RIGHT_UNIT_INDEX])
                 if (Find(pieces[i].GetCellUnitValue(link)) is { } next && !pieces.Contains(next))
                     pieces.Add(next);
         return [.. pieces.OrderBy(static piece => piece.Kind.Type != BrickType.TrainHead).ThenBy(static piece => piece.CellIndex)];
@@ -156,7 +158,9 @@ public sealed partial class Draft
         for (var row = lowest; row <= highest; row++)
             if (row >= Header.Row || LevelRules.StaysFree(row, PageRows))
                 return row == lowest
-                    ? new(row % PageRows == 0 ? "The lowest row of this page stays free" : "The top row stays free", row % PageRows == 0 ? "Place it one row higher" : "Place it lower")
+                    ? row % PageRows == 0
+                        ? new("The lowest row of this page stays free", "Place it one row higher")
+                        : new("The top row stays free", "Place it lower")
                     : new($"It needs {highest - lowest + 1} free rows", $"Place it {Rows(highest - row + 1)} lower");
         return null;
 

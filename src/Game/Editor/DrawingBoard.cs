@@ -47,7 +47,8 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
         AddBar("arrow_left", "Esc", Back, title, size,
             Sign("menu", "F2", 540, 10, 96, 84, Editor.ShowSettings), Sign("save", "Ctrl S", 644, 10, 96, 84, Save),
             Next("PLAY", "play", 752, 8, 312, 88, Editor.SaveAndPlay, "F5"));
-        parts = [new HeaderRow(), field = new DrawingField(), new BrushCard(), new ToolCard(), new PageCard(), notice = new Notice(), Chooser, new RecentRow()];
+        parts = [new HeaderRow(), field = new DrawingField(), new BrushCard(), new ToolCard(), new PageCard(), notice = new Notice(), Chooser,
+            new RecentRow()];
         foreach (var part in parts)
         {
             part.Board = this;
@@ -84,6 +85,7 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
 
     public void Take(Brush brush)
     {
+        Chooser.CloseLists();
         (Brush, Tool) = (brush with { Hits = Brush.Hits }, Tool.Draw);
         Recent.RemoveAll(old => old.Type == brush.Type);
         Recent.Insert(0, Brush);

@@ -15,6 +15,13 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     (int Cell, Brush, Tool, int) ghostOf = (-1, null!, default, 0);
     CellUnitData? moved;
     Node? bubble;
+
+    /// <summary>Below the brick, so that one still sees it.</summary>
+    Surface? ring;
+
+    /// <summary>Where the stroke has come to.</summary>
+    Vector2 stroke;
+
     int painted = -1, changes;
     float cell;
 
@@ -40,6 +47,8 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     public override void Refresh()
     {
         changes++;
+        ring?.Node.Destroy();
+        ring = null;
         if (laidOut != (Draft, Board.Page))
             LayOut();
         ShowUnits();
@@ -82,7 +91,8 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
             (0, _) => "The top row stays free",
             _ => "This row stays free",
         };
-        ground.With(Say(text, Math.Min(25, cell * 0.5f), 0, 0, cells.Width, Align.Center, Soft.WithAlpha(0.75f)).At(Align.LowerLeft, 0, row * cell + cell * 0.2f));
+        ground.With(Say(text, Math.Min(25, cell * 0.5f), 0, 0, cells.Width, Align.Center, Soft.WithAlpha(0.75f))
+            .At(Align.LowerLeft, 0, row * cell + cell * 0.2f));
     }
 
     void ShowUnits()
@@ -127,7 +137,8 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
                     var size = cell * (type == SeedType.Ground ? 0.7f : 0.42f);
                     var (column, row) = (at % Draft.Header.Col, at / Draft.Header.Col - FirstRow);
                     var share = type switch { SeedType.Ground => new Vector2(0.5f), SeedType.Hits => new(0.9f, 0.9f), _ => new Vector2(0.1f, 0.9f) };
-                    marks.With(Picture("Ui/icon_seed_" + art, size).At(Align.LowerLeft, (column + share.X) * cell - size / 2, (row + share.Y) * cell - size / 2));
+                    marks.With(Picture("Ui/icon_seed_" + art, size)
+                        .At(Align.LowerLeft, (column + share.X) * cell - size / 2, (row + share.Y) * cell - size / 2));
                 }
     }
 
@@ -153,8 +164,8 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     {
         if (at < 0 || Draft.UnitAt(at) is not { } unit || !tiles.TryGetValue(unit, out var tile))
             return;
-        var ring = new Surface(Tone.Yellow.Light.WithAlpha(0.5f), 14) { Rim = Tone.Yellow.Main.WithAlpha(0.6f), TakesPointer = false };
-        marks.With(ring.Framed(tile.RectNode.Width, tile.RectNode.Height).At(Align.LowerLeft, tile.RectNode.OffsetMin.X, tile.RectNode.OffsetMin.Y));
+        ring = new Surface(Tone.Yellow.Light, 14) { Rim = Tone.Yellow.Main, TakesPointer = false };
+        ground.With(ring.Framed(tile.RectNode.Width, tile.RectNode.Height).At(Align.LowerLeft, tile.RectNode.OffsetMin.X, tile.RectNode.OffsetMin.Y));
     }
 
     /// <summary>-1 beside the cells.</summary>
@@ -187,13 +198,16 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
                 .At(Align.LowerLeft, target.RectNode.OffsetMin.X, target.RectNode.OffsetMin.Y));
         if (Board.Tool is Tool.Seeds)
             Cover(at, 1, 1, Draft.TakesSeed(at, Board.Seed) ? Tone.Green.Light : Tone.Red.Main);
-        if (Board.Tool != Tool.Draw || moved is null && Input.IsHeld && painted < 0 || moved is null && !Input.IsHeld && Draft.UnitAt(at) is { } under && under.Kind.Type == Board.Brush.Type)
+        if (Board.Tool != Tool.Draw)
             return;
         if (moved is not null)
         {
             AddGhost(moved, at);
             return;
         }
+        // Nothing would change: the ghost would only hide what is there.
+        if (Draft.UnitAt(at)?.Kind.Type == Board.Brush.Type)
+            return;
         var (shown, refusal) = Draft.Preview(Board.Brush, at);
         foreach (var unit in shown)
             if (refusal is null)
@@ -213,7 +227,8 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     void Cover(int at, int columns, int rows, Color colour)
     {
         var (x, y) = (at % Draft.Header.Col, at / Draft.Header.Col - FirstRow);
-        ghost.With(new Surface(colour.WithAlpha(0.5f), 12) { TakesPointer = false }.Framed(columns * cell, rows * cell).At(Align.LowerLeft, x * cell, y * cell));
+        ghost.With(new Surface(colour.WithAlpha(0.5f), 12) { TakesPointer = false }.Framed(columns * cell, rows * cell)
+            .At(Align.LowerLeft, x * cell, y * cell));
     }
 
     public void OnClick(Pointer pointer)
@@ -265,7 +280,8 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
         var place = cells.OffsetMin + new Vector2(x, y + 1) * cell;
         var isAbove = y < Draft.PageRows / 2;
         var left = Math.Clamp(place.X - wide / 2, 24, 772 - wide);
-        bubble = Panel(Color.White, 0, 0, wide, tall, Picture("Ui/icon_warning", 58).At(Align.Left, 22), Say(refusal.Reason, 29, 98, 16, 410, Align.Left, Tone.Ink),
+        bubble = Panel(Color.White, 0, 0, wide, tall, Picture("Ui/icon_warning", 58).At(Align.Left, 22),
+            Say(refusal.Reason, 29, 98, 16, 410, Align.Left, Tone.Ink),
             Say(refusal.Advice, 25, 98, 60, 410, Align.Left, Color.Hex("#6457C4")));
         Node.With(bubble.At(Align.UpperLeft, left, place.Y + (isAbove ? tall + 16 : -cell - 16)));
     }
@@ -280,6 +296,7 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     {
         var at = CellAt(pointer.PressedAt);
         moved = Board.Tool == Tool.Draw && at >= 0 ? Draft.UnitAt(at) : null;
+        stroke = pointer.PressedAt;
         if (moved is null)
             Paint(at);
         else if (tiles.TryGetValue(moved, out var tile))
@@ -288,8 +305,14 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
 
     public void OnDrag(Pointer pointer)
     {
-        if (moved is null)
-            Paint(CellAt(pointer.Position));
+        if (moved is not null)
+            return;
+        // A quick hand skips cells from frame to frame.
+        const int steps = 24;
+        var from = stroke;
+        stroke = pointer.Position;
+        for (var step = 1; step <= steps; step++)
+            Paint(CellAt(Vector2.Lerp(from, stroke, step / (float)steps)));
     }
 
     /// <summary>One stroke never covers what stood there.</summary>

@@ -62,7 +62,7 @@ static class EditorKit
     public static Button Next(string text, string sign, float x, float y, float width, float height, Action clicked, string key = "")
     {
         var button = SmallButton(Tone.Green, Frames.Row(18, Mark(sign, height * 0.38f), Letters(text, height * 0.42f)), width, height)
-            .Put(x, y, width, height).With(Say(key, 24, width - 110, height - 48, 90, Align.Right));
+            .Put(x, y, width, height).With(Say(key, 24, 0, 0, 90, Align.Right).At(Align.LowerRight, -20, 16));
         button.Clicked = () =>
         {
             GameSoundManager.instance.playSound("button");

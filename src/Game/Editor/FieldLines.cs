@@ -15,9 +15,9 @@ sealed class FieldLines : Graphic
         var area = RectNode.Area;
         var cell = area.Width / Math.Max(1, Columns);
         for (var x = 0; x <= Columns; x++)
-            Line(new(x * cell, 0), new(x * cell, area.Height), 1, EditorKit.Soft.WithAlpha(Strength));
+            Line(new(x * cell, 0), new(x * cell, area.Height), 1.7f, EditorKit.Soft.WithAlpha(Strength));
         for (var y = 0; y <= Rows; y++)
-            Line(new(0, y * cell), new(area.Width, y * cell), 1, EditorKit.Soft.WithAlpha(Strength));
+            Line(new(0, y * cell), new(area.Width, y * cell), 1.7f, EditorKit.Soft.WithAlpha(Strength));
         foreach (var (from, to, color) in Links)
         {
             // Along the lower one's seam, and up to the other.
@@ -28,6 +28,7 @@ sealed class FieldLines : Graphic
         }
 
         void Line(Vector2 from, Vector2 to, float width, Color color) =>
-            painter.Quad(null, Node.WorldMatrix, new(area.Min + from - new Vector2(width / 2), area.Min + to + new Vector2(width / 2)), Painter.Whole, color * tint);
+            painter.Quad(null, Node.WorldMatrix, new(area.Min + from - new Vector2(width / 2), area.Min + to + new Vector2(width / 2)),
+                Painter.Whole, color * tint);
     }
 }

@@ -13,17 +13,20 @@ sealed class HeaderRow : BoardPart
     protected override void OnCreate()
     {
         balls = new NumberBox(84, 10, 246, 72) { Least = 1, Most = 5000, Changed = value => Change(() => Draft.Header.InitBallCount = value) };
-        Node.With(Panel(16, 116, 346, 92, Picture("Balls/smiley", 56).At(Align.Left, 16), balls), Panel(370, 116, 480, 92, Say("Goals", 28, 18, 26, 90)));
+        Node.With(Panel(16, 116, 346, 92, Picture("Balls/smiley", 56).At(Align.Left, 16), balls),
+            Panel(370, 116, 480, 92, Say("Goals", 28, 18, 26, 90)));
         for (var i = 0; i < Draft.Targets; i++)
         {
             var slot = i;
             var (picture, number, plus) = (Blank(52, 52, keepsAspect: true), Say("", 28, 58, 16, 58, Align.Center), Mark("plus", 28));
-            var button = EditorKit.Button(480 + i * 122, 126, 116, 72, () => Board.Chooser.ShowGoals(slot), picture.Put(6, 8, 52, 52), number, plus.At(Align.Center, 0, 4));
+            var button = EditorKit.Button(480 + i * 122, 126, 116, 72, () => Board.Chooser.ShowGoals(slot), picture.Put(6, 8, 52, 52), number,
+                plus.At(Align.Center, 0, 4));
             goals.Add((button, picture, number, plus));
             Node.With(button);
         }
         hits = Say("", 36, 0, 8, 206, Align.Center);
-        Node.With(EditorKit.Button(858, 116, 206, 92, () => Board.Chooser.ShowStatus(), hits, Say("hits in all", 24, 0, 50, 206, Align.Center, Soft)));
+        Node.With(EditorKit.Button(858, 116, 206, 92, () => Board.Chooser.ShowStatus(), hits,
+            Say("hits in all", 24, 0, 50, 206, Align.Center, Soft)));
     }
 
     void Change(Action set)

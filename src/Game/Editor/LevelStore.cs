@@ -40,7 +40,8 @@ static class LevelStore
 
     static IEnumerable<int> NumbersIn(string folder) => !Directory.Exists(folder) ? [] :
         Directory.EnumerateFiles(folder, "*" + LevelFile.Ending)
-            .Select(static path => int.TryParse(Path.GetFileNameWithoutExtension(path), out var number) ? number : 0).Where(static number => number > 0);
+            .Select(static path => int.TryParse(Path.GetFileNameWithoutExtension(path), out var number) ? number : 0)
+            .Where(static number => number > 0);
 
     // Work that isn't saved waits beside the levels, whatever ends the program.
 

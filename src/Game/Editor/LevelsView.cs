@@ -20,6 +20,7 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
     Label diamonds = null!, newText = null!, lastText = null!, lastTime = null!;
     LevelPicture lastPicture = null!;
     Node lastCard = null!;
+    UploadPanel developer = null!;
     int tab, firstTab, last, free;
 
     sealed record Tile(Surface Face, LevelPicture Picture, Label Number, Node Plus);
@@ -29,6 +30,7 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         diamonds = Text(38, 150);
         AddBar("home", "Home", Editor.GoHome, Title("LEVEL EDITOR", 124),
             Panel(Well, 810, 18, 254, 68, Picture("Ui/icon_diamond", 52).At(Align.Left, 8), diamonds.At(Align.Center)),
+            Sign("globe", "Tools", 706, 10, 92, 84, () => developer.Show(last > 0 ? last : 1)),
             PictureButton("Ui/icon_plus", 56).At(Align.UpperRight, -22, -24).Named("AddDiamond"));
         Node.Child("AddDiamond")!.Need<Button>().Clicked = AddDiamond;
         for (var i = 0; i < tags.Length; i++)
@@ -38,6 +40,10 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         for (var i = 0; i < perTab; i++)
             AddTile(i);
         AddCards();
+        developer = new UploadPanel(Editor);
+        var cover = new RectNode("Developer", 1080, 1920) { Active = false };
+        Node.With(cover.Put(0, 0, 1080, 1920));
+        cover.Add(developer);
     }
 
     void AddTag(int i)
@@ -85,8 +91,10 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         lastText = Text(40, 330, Tone.InkLetters);
         lastText.Align = Align.Left;
         lastTime = Say("", 25, 290, 70, 340, Align.Left, Soft);
-        lastCard = Panel(16, 1614, 640, 290, Panel(Well, 16, 16, 250, 258, lastPicture.Framed(230, 238).At(Align.Center)), lastText.Put(290, 12, 330, 56), lastTime,
-            EditorKit.Button(290, 112, 330, 76, () => Editor.ShowEditPanel(last), Mark("pencil", 34).At(Align.Left, 30, 3), Say("GO ON", 34, 90, 12, 220)),
+        lastCard = Panel(16, 1614, 640, 290, Panel(Well, 16, 16, 250, 258, lastPicture.Framed(230, 238).At(Align.Center)),
+            lastText.Put(290, 12, 330, 56), lastTime,
+            EditorKit.Button(290, 112, 330, 76, () => Editor.ShowEditPanel(last), Mark("pencil", 34).At(Align.Left, 30, 3),
+                Say("GO ON", 34, 90, 12, 220)),
             EditorKit.Button(290, 198, 330, 76, () => Editor.Play(last), Mark("play", 34).At(Align.Left, 30, 3), Say("PLAY", 34, 90, 12, 160),
                 Say("F5", 24, 240, 22, 70, Align.Right, Soft)));
         Node.With(lastCard, Next("", "plus", 672, 1614, 392, 290, New, "N").Named("New"));
@@ -113,6 +121,8 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
     void ShowLast()
     {
         lastCard.Active = LevelStore.Last(LevelEditor.LevelTag) is not null;
+        var left = lastCard.Active ? 672 : 16;
+        ((RectNode)Node.Child("New")!).Put(left, 1614, 1064 - left, 290);
         if (LevelStore.Last(LevelEditor.LevelTag) is not { } file)
             return;
         last = file.Number;

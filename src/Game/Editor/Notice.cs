@@ -35,7 +35,8 @@ sealed class Notice : BoardPart
         {
             var width = 60 + answer.Length * 16;
             x -= width;
-            var button = new Button().Framed(width, 48, new Surface(Tone.Yellow.Dark, 16)).Put(x, 6, width, 48).With(Say(answer, 24, 0, 8, width, Align.Center));
+            var button = new Button().Framed(width, 48, new Surface(Tone.Yellow.Dark, 16)).Put(x, 6, width, 48)
+                .With(Say(answer, 24, 0, 8, width, Align.Center));
             button.Clicked = act;
             message.With(button);
             x -= 10;

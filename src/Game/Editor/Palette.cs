@@ -19,7 +19,8 @@ static partial class Palette
         ["CandyHaw2"] = "Candied haw", ["CandyHaw"] = "Candied haw", ["JucieWaterMelon"] = "Juicy melon", ["BlackBerry"] = "Blackberry",
         ["MultiJuiceBottle"] = "Mixed bottle", ["OrangeJuice"] = "Orange juice", ["NinJa"] = "Ninja", ["SurivalRewardKey"] = "Rescue key",
         ["CureBrick"] = "Cure", ["SunFlower"] = "Sunflower", ["InvisibleRotation"] = "Redirector", ["Variety"] = "Changing brick",
-        ["SnowLaucher"] = "Snow launcher", ["SnowMan"] = "Snowman", ["SulfuricAcid"] = "Acid", ["MoveTable"] = "Tram", ["AnimalInCage"] = "Caged animal",
+        ["SnowLaucher"] = "Snow launcher", ["SnowMan"] = "Snowman", ["SulfuricAcid"] = "Acid", ["MoveTable"] = "Tram",
+        ["AnimalInCage"] = "Caged animal",
         ["SwitchBrick"] = "Switch", ["InvisibleBrick"] = "Ghost", ["AllBrick"] = "All bricks", ["None"] = "Nothing", ["WaterTrap"] = "Water pit",
         ["StoneTrap"] = "Stone pit", ["TreeStone"] = "Tree",
     };
@@ -73,7 +74,8 @@ static partial class Palette
     static Family[] Make(params (string Name, Type Sign, Type[] Kinds)[] families)
     {
         // The upper haws come with the lowest.
-        var rest = BrickKind.All.Select(static kind => kind.Type).Except(families.SelectMany(static family => family.Kinds)).Except([Type.CandyHaw2]).ToLookup(FamilyOf);
+        var rest = BrickKind.All.Select(static kind => kind.Type)
+            .Except(families.SelectMany(static family => family.Kinds)).Except([Type.CandyHaw2]).ToLookup(FamilyOf);
         return [.. families.Select(family => new Family(family.Name, family.Sign, [.. family.Kinds.Concat(rest[family.Name]).Select(FirstBrush)]))];
 
         static string FamilyOf(Type type) => BrickKind.Of(type).Collects != WinConditonType.None ? "Collect" : "Turns";

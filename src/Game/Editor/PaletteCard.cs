@@ -45,9 +45,12 @@ sealed class PaletteCard : BoardPart
         Board.Refresh();
     }
 
+    public void CloseLists() => (GoalSlot, showsStatus) = (-1, false);
+
     public void Open(int index)
     {
-        (family, GoalSlot, showsStatus) = (index, -1, false);
+        family = index;
+        CloseLists();
         Board.Refresh();
     }
 
@@ -109,7 +112,8 @@ sealed class PaletteCard : BoardPart
             return;
         var number = new NumberBox(300, 304, 300) { Least = 0, Most = 999, Changed = SetNumber };
         number.Show(Draft.Header.TargetNumbers[GoalSlot]);
-        content.With(Say($"{Palette.NameOf(chosen)} to collect", 28, 20, 324, 280), number, Say($"There are {Board.Level.CountFor(chosen)}", 28, 620, 324, 400, Align.Left, Soft));
+        content.With(Say($"{Palette.NameOf(chosen)} to collect", 28, 20, 324, 280), number,
+            Say($"There are {Board.Level.CountFor(chosen)}", 28, 620, 324, 400, Align.Left, Soft));
     }
 
     void SetNumber(int number)
@@ -132,7 +136,8 @@ sealed class PaletteCard : BoardPart
         foreach (var (i, kind) in Board.Level.list.GroupBy(static unit => unit.Kind.Type).Take(24).Index())
             content.With(new RectNode(kind.Key.ToString(), 340, 44).Put(16 + i % 3 * 344, 12 + i / 3 * 46, 340, 44).With(
                 new RectNode("Picture", 44, 44).With(new BrickPicture(kind.Key).Fitting(38, 38)).Put(0, 0, 44, 44),
-                Say($"{Palette.NameOf(kind.Key)} × {kind.Count()}", 24, 54, 5, 190), Say($"{kind.Sum(static unit => unit.HpValue):N0}", 24, 240, 5, 84, Align.Right, Soft)));
+                Say($"{Palette.NameOf(kind.Key)} × {kind.Count()}", 24, 54, 5, 190),
+                    Say($"{kind.Sum(static unit => unit.HpValue):N0}", 24, 240, 5, 84, Align.Right, Soft)));
     }
 
     protected override void OnFrame()

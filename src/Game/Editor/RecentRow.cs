@@ -15,7 +15,8 @@ sealed class RecentRow : BoardPart
         row = Panel(16, 1800, 1048, 106);
         foreach (var (i, brush) in Board.Recent.Index())
         {
-            var button = Button(12 + i * 110, 8, 102, 90, () => Board.Take(brush), new RectNode("Brick", 102, 82).With(new BrickPicture(brush.Type, brush.Status).Fitting(66, 62, 62)).Put(0, 0, 102, 82));
+            var button = Button(12 + i * 110, 8, 102, 90, () => Board.Take(brush),
+                new RectNode("Brick", 102, 82).With(new BrickPicture(brush.Type, brush.Status).Fitting(66, 62, 62)).Put(0, 0, 102, 82));
             button.IsChosen = Board.Tool == Tool.Draw && i == 0;
             row.With(button);
         }

@@ -58,7 +58,8 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
     {
         var text = Say(Error ?? "", 34, 60, 400, 940, Align.Center);
         (text.Wraps, text.RectNode.Height) = (true, 300);
-        content.With(Title($"LEVEL {Number}", 124), Panel(16, 124, 1048, 1500, Picture("Ui/icon_warning", 150).Put(449, 220, 150, 150), text), DeleteButton());
+        content.With(Title($"LEVEL {Number}", 124), Panel(16, 124, 1048, 1500, Picture("Ui/icon_warning", 150).Put(449, 220, 150, 150), text),
+            DeleteButton());
     }
 
     void ShowLevel()
@@ -85,12 +86,15 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
 
     void AddButtons()
     {
+        // What came with the game stays.
+        if (!IsNew && LevelStore.IsStored(LevelEditor.LevelTag, Header.Number))
+            content.With(DeleteButton());
         if (IsNew && LevelStore.Exists(LevelEditor.LevelTag, Header.Number))
             content.With(Next("OPEN LEVEL " + Header.Number, "pencil", 16, 1736, 1048, 166, () => Editor.ShowEditPanel(Header.Number), "Enter"));
         else if (IsNew)
             content.With(Next("START DRAWING", "pencil", 16, 1736, 1048, 166, Editor.ShowGridPanel, "Enter"));
         else
-            content.With(DeleteButton(), Next("GO ON", "pencil", 436, 1736, 628, 166, Editor.ShowGridPanel, "Enter"),
+            content.With(Next("GO ON", "pencil", 436, 1736, 628, 166, Editor.ShowGridPanel, "Enter"),
                 EditorKit.Button(16, 1736, 404, 166, Editor.SaveAndPlay, Mark("play", 54).At(Align.Left, 80, 3), Say("PLAY", 56, 160, 44, 200),
                     Say("F5", 26, 290, 108, 90, Align.Right, Soft)));
     }
@@ -118,7 +122,8 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
     /// <summary>A row with its title, a line below it, and what sets it at the right.</summary>
     static Surface Card(float y, float height, string title, string line, Node? control, Color? color = null)
     {
-        var card = Panel(548, y, 516, height, Say(title, 34, 24, height / 2 - 46, 300), Say(line, 25, 24, height / 2 + 4, 300, Align.Left, color ?? Soft));
+        var card = Panel(548, y, 516, height, Say(title, 34, 24, height / 2 - 46, 300),
+            Say(line, 25, 24, height / 2 + 4, 300, Align.Left, color ?? Soft));
         return control is null ? card : card.With(control.At(Align.Right, -20));
     }
 
@@ -136,7 +141,8 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         {
             var (columns, rows) = (LevelMetrix.PageSizeSettingList[i, 0], LevelMetrix.PageSizeSettingList[i, 1]);
             var button = EditorKit.Button(20 + i % 2 * 242, 76 + i / 2 * 158, 234, 150, () => Resize(columns, Draft.Pages),
-                new FieldLines { Columns = columns, Rows = rows, Strength = 0.9f, TakesPointer = false }.Framed(92f * columns / rows, 92).At(Align.Upper, 0, -10),
+                new FieldLines { Columns = columns, Rows = rows, Strength = 0.9f, TakesPointer = false }
+                    .Framed(92f * columns / rows, 92).At(Align.Upper, 0, -10),
                 Say($"{columns} × {rows}", 28, 0, 104, 234, Align.Center));
             button.IsChosen = columns == Header.Col;
             card.With(button);
@@ -150,7 +156,8 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         for (var i = 0; i < mostPages; i++)
         {
             var pages = i + 1;
-            var button = EditorKit.Button(20 + i % 3 * 160, 70 + i / 3 * 84, 152, 76, () => Resize(Header.Col, pages), Say(pages.ToString(), 34, 0, 12, 152, Align.Center));
+            var button = EditorKit.Button(20 + i % 3 * 160, 70 + i / 3 * 84, 152, 76, () => Resize(Header.Col, pages),
+                Say(pages.ToString(), 34, 0, 12, 152, Align.Center));
             button.IsChosen = pages == Draft.Pages;
             card.With(button);
         }
@@ -190,7 +197,8 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         return Card(y, height, "Hard level", "a red stop on the road", toggle);
     }
 
-    Node RoundsCard(float y, float height) => Card(y, height, "Rounds", "volleys to win in", Box(Header.RoundCounter, 1, 200, value => Header.RoundCounter = value));
+    Node RoundsCard(float y, float height) =>
+        Card(y, height, "Rounds", "volleys to win in", Box(Header.RoundCounter, 1, 200, value => Header.RoundCounter = value));
 
     void SetCurrentLevelToHere()
     {

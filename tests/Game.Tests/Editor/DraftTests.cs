@@ -102,16 +102,18 @@ public sealed class DraftTests
         Assert.Equal(hidden ?? 0, draft.Level.list[0].Status);
     }
 
-    [Fact]
-    public void ALevelKeepsAGoalAndNeverAsksTwice()
+    [Theory]
+    [InlineData(BrickType.Bubble, WinConditonType.Bubble)]
+    [InlineData(BrickType.Chocolate, WinConditonType.Chocolate)]
+    public void ALevelKeepsAGoalAndNeverAsksTwice(BrickType kind, WinConditonType target)
     {
         var draft = New();
         Assert.False(draft.SetWinTarget(0, WinConditonType.None));
         Assert.False(draft.SetWinTarget(2, WinConditonType.AllBrick));
-        Assert.True(draft.SetWinTarget(2, WinConditonType.Bubble));
+        Assert.True(draft.SetWinTarget(2, target));
         // Whoever asks for all of them goes on doing so.
-        draft.Place(new(BrickType.Bubble), Cell(4, 4));
-        Assert.Equal([WinConditonType.AllBrick, WinConditonType.None, WinConditonType.Bubble], draft.Header.TargetTypes);
+        draft.Place(new(kind), Cell(4, 4));
+        Assert.Equal([WinConditonType.AllBrick, WinConditonType.None, target], draft.Header.TargetTypes);
         Assert.Equal(1, draft.Header.TargetNumbers[2]);
     }
 
@@ -130,7 +132,9 @@ public sealed class DraftTests
         draft.Place(new(BrickType.Clay), cell);
         draft.PlaceSeed(cell, SeedType.State, [0, 0, 1, 1]);
         draft.PlaceSeed(cell, SeedType.Hits, [20, 40, 60, 100]);
-        Assert.Equal((true, 40, true, 1), (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].GetHpSeedValue(1), draft.Level.list[0].IsStatusSeed(), draft.Level.list[0].GetStatusSeedValue(2)));
+        Assert.Equal((true, 40, true, 1),
+            (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].GetHpSeedValue(1), draft.Level.list[0].IsStatusSeed(),
+            draft.Level.list[0].GetStatusSeedValue(2)));
         draft.RemoveSeed(cell);
         Assert.Equal((false, true), (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].IsStatusSeed()));
         draft.RemoveSeed(cell);

@@ -15,7 +15,8 @@ public sealed class EditorTests : StartTest
 
     static readonly (string Family, BrickType Brick)[] families =
     [
-        ("Blocks", BrickType.Normal), ("Blasts", BrickType.Bomb2x2), ("Turns", BrickType.Portal), ("Collect", BrickType.Bubble), ("Food", BrickType.Orange),
+        ("Blocks", BrickType.Normal), ("Blasts", BrickType.Bomb2x2), ("Turns", BrickType.Portal), ("Collect", BrickType.Bubble),
+            ("Food", BrickType.Orange),
         ("Nature", BrickType.SunFlower), ("Traffic", BrickType.Truck2x1), ("Rescue", BrickType.SurivalRewardKey),
     ];
 
@@ -96,13 +97,57 @@ public sealed class EditorTests : StartTest
             for (var page = 1; page <= Board.Draft.Pages; page++)
             {
                 Board.ChangePageNum(page);
-                var shown = Board.Node.GetAllBelow<BrickTile>().Where(static tile => tile.Node.Parent!.Name == "Units" && !tile.Node.IsDestroyed).ToList();
+                var shown = Board.Node.GetAllBelow<BrickTile>().Where(static tile => tile.Node.Parent!.Name == "Units"
+                    && !tile.Node.IsDestroyed).ToList();
                 var there = Board.Level.list.FindAll(unit => Board.Level.PlaceOf(unit).Y / Board.Draft.PageRows == page - 1);
                 Assert.Equal(there.Select(static unit => unit.Kind.Type).Order(), shown.Select(static tile => tile.Type).Order());
             }
             Assert.True(Editor.save(), $"{file} can't be saved");
-            Assert.True(original.AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(store, number + ".map"))), $"{file} is another one when it was saved");
+            Assert.True(original.AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(store, number + ".map"))),
+                $"{file} is another one when it was saved");
         }
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void TheHandDrawsMovesAndThrowsAway()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        // So quick that most cells are skipped.
+        Host.Drag(Pixel(1, 6), Pixel(8, 6), frames: 2);
+        Assert.Equal(Enumerable.Range(61, 8), Board.Level.list.Select(static unit => unit.CellIndex).Order());
+        Host.Drag(Pixel(1, 6), Pixel(1, 9));
+        Assert.NotNull(Board.Draft.UnitAt(91));
+        Host.Drag(Pixel(1, 9), Pixel(1, -4));
+        Assert.Equal(7, Board.Level.list.Count);
+        ClickCell(4, 0);
+        Assert.Contains(World.Root.GetAllBelow<Label>(), static label => label.Text == "The two lowest rows stay free");
+        Assert.Equal(7, Board.Level.list.Count);
+        Assert.Empty(Faults);
+    }
+
+    [Theory]
+    [InlineData("One ball", LevelMetrix.ONE_BALL_LEVEVEL, "Battle")]
+    [InlineData("Rescue", LevelMetrix.SURVIVAL, "SurvivalBattleA")]
+    public void LevelsOfOtherModesAreTriedInTheirOwnBattleAndLostForNothing(string name, string tag, string scene)
+    {
+        HasPlayed(41);
+        OpenEditor();
+        ClickText(name);
+        ClickText("1");
+        ClickText("PLAY");
+        Until("the battle", () => Scenes.Name == scene && BattleBase.Running is { CurBattleState: States.Init });
+        Host.Run(1);
+        BattleBase.Running!.ChangeToPlay();
+        BattleBase.Running!.doLose();
+        Until("the board", static () => World.Find<DrawingBoard>() is { IsActive: true });
+        Assert.Equal((tag, 1), (LevelEditor.LevelTag, Board.Draft.Header.Number));
+        ClickText("Esc");
+        ClickText("Home");
+        Until("the home screen", static () => UIManager.Ins.CurUI == UIKey.UI_Main);
+        Assert.Equal(0, LevelManager.LevelPlayMode);
         Assert.Empty(Faults);
     }
 
@@ -137,10 +182,15 @@ public sealed class EditorTests : StartTest
 
     void ClickCell(int column, int row)
     {
+        Host.Click(Pixel(column, row));
+        Host.Run(0.2f);
+    }
+
+    static Vector2 Pixel(int column, int row)
+    {
         var cells = (RectNode)World.Find("Cells")!;
         var size = cells.Size / new Vector2(Board.Draft.Header.Col, Board.Draft.PageRows);
-        Host.Click(UIManager.Ins.UICamera!.ToScreen(cells.ToWorld(cells.Area.Min + new Vector2(column + 0.5f, row + 0.5f) * size)));
-        Host.Run(0.2f);
+        return UIManager.Ins.UICamera!.ToScreen(cells.ToWorld(cells.Area.Min + new Vector2(column + 0.5f, row + 0.5f) * size));
     }
 
     void TypeHits(string number)

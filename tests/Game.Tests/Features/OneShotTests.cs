@@ -74,7 +74,9 @@ public sealed class OneShotTests : StartTest
             Lose();
         Until("the end of the tickets", () => Booth.btn_Continue.IsActive && !Booth.btn_Join.IsActive);
         var diamonds = Player.Diamond;
+        // With a double click.
         Press(static () => Booth.btn_Continue);
+        Click(Booth.btn_Join.Node);
         Assert.Equal((diamonds - GameSetting.mOneShotEventCost, (0, 0, 0)), (Player.Diamond, State));
 
         // The window ends while a gift waits; it is paid, and only then comes the next window.
@@ -91,6 +93,19 @@ public sealed class OneShotTests : StartTest
         Assert.Equal((-1, 0, 0), State);
         Assert.True(Run.EndTime > GameHelper.GetCurTimestamp());
         Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void A_double_click_that_begins_a_level_fires_nothing()
+    {
+        StartToHome();
+        Join();
+        Press(static () => Booth?.btn_Join);
+        Press(static () => World.Find<OneShotBattlePanel>()?.btn_closeTip);
+        Host.Run(0.15f);
+        Host.Drag(View.Size / 2, View.Size / 2, 5);
+        Host.Run(1.5f);
+        Assert.Equal(States.Play, Battle.CurBattleState);
     }
 
     [Fact]

@@ -130,6 +130,13 @@ public class SurvivalBattleTests : BattleTest
         else
             Break<WaterValve>();
         Host.Run(moment);
+        if (moment >= 3)
+        {
+            // A killed process saves nothing more.
+            SaveFile.Finish();
+            var saved = SaveReader.Read<PlayerInfo7>(File.ReadAllBytes(Path.Combine(Folder, "playerInfo.dat")))!;
+            Assert.Equal((9, isNew ? 1020 : 1000), (saved.CurSurvivalLevelNum, saved.Diamond));
+        }
         Restart();
         StartScreens();
         Assert.Equal(9, Player.CurSurvivalLevelNum);

@@ -99,4 +99,16 @@ public sealed class WinStreakTests : StartTest
         Assert.Equal(["1 win in a row!", "2 wins in a row!", "3 wins in a row!"], panel.txt_wins.Select(static label => label.Text));
         Assert.True(Streak.IsOld);
     }
+
+    [Fact]
+    public void When_its_time_is_over_the_open_box_says_so()
+    {
+        Come();
+        Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 2, -1, -1, -1);
+        var panel = Box<RepeatWinPanel>(UIKey.UI_RepeatedWin);
+        Host.Jump += TimeSpan.FromHours(49);
+        Host.Run(1.5f);
+        Assert.Equal(LanUtil.getValue("event_title_finished"), panel.txt_time.Text);
+        Assert.DoesNotContain(panel.lightwins, static light => light.Active);
+    }
 }

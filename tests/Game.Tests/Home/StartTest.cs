@@ -81,6 +81,17 @@ public abstract class StartTest : GameTest
     protected void Until(string what, Func<bool> condition, float seconds = 30) =>
         Assert.True(Host.RunUntil(condition, seconds), $"Never came: {what}. He is at {RandomPlayerTests.Where()}\n{string.Join("\n", Errors)}");
 
+    /// <summary>Servers need real time.</summary>
+    protected bool Wait(Func<bool> condition, int steps = 1000)
+    {
+        for (; steps > 0 && !condition(); steps--)
+        {
+            Thread.Sleep(10);
+            Host.Step();
+        }
+        return condition();
+    }
+
     /// <summary>Waits until the button is there and answers.</summary>
     protected void Press(Func<Button?> find)
     {

@@ -36,8 +36,6 @@ public sealed class RandomPlayerTests : StartTest
         if (isEasy)
             for (var number = level; number < level + 60; number++)
                 WriteLevel(number, bricks: 4);
-        for (var number = 1; number <= 20; number++)
-            WriteLevel(number, bricks: 4, tag: LevelMetrix.SURVIVAL);
         if (level > 1)
             HasPlayed(level);
         Open();

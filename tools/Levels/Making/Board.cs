@@ -5,6 +5,9 @@ sealed class Board(int columns, int rows)
 {
     public const char Free = '.';
 
+    /// <summary>Free as well: what bricks throw lands here first. These cells stay where they are while all else falls.</summary>
+    public const char Landing = ',';
+
     /// <summary>Colours from the weakest to the strongest brick, as the game gives them.</summary>
     public const string Colours = "ybgpr";
 
@@ -32,7 +35,7 @@ sealed class Board(int columns, int rows)
 
     public bool Has(char letter) => cells.Contains(letter);
 
-    public bool IsFree(int x, int y) => this[x, y] == Free;
+    public bool IsFree(int x, int y) => this[x, y] is Free or Landing;
 
     public static bool IsBrick(char letter) => Colours.Contains(letter);
 

@@ -16,7 +16,7 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
             for (var x = 0; x < board.Columns; x++)
                 if (!board.IsFree(x, y) && !taken.Contains((x, y)))
                     bricks.Add(Choose(x, y));
-        var level = new LevelData();
+        var level = new LevelData { cellList = [.. LandingCells()] };
         for (var i = 0; i < bricks.Count; i++)
             level.AddCellUnitData(Unit(bricks[i], i + 1));
         var top = level.list.Max(unit => unit.CellIndex / frame.Columns + unit.Kind.Rows);
@@ -24,6 +24,18 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
         level.TieUnits();
         return level;
     }
+
+    IEnumerable<CellData> LandingCells() =>
+        from y in Enumerable.Range(0, board.Rows)
+        from x in Enumerable.Range(0, board.Columns)
+        where board[x, y] == Board.Landing
+        select new CellData
+        {
+            CellIndex = CellIndex(x, y),
+            list = [new(CellDataType.IS_TERRIAN_SEED, 1), .. Enumerable.Range(0, Draft.Skills).Select(static i => new CellDataStruct(CellDataType.TERRIAN_SEED_EASY + i, 100))],
+        };
+
+    int CellIndex(int x, int y) => LevelRow(y) * frame.Columns + (frame.Columns - board.Columns) / 2 + x;
 
     /// <summary>Equal neighbours become one large brick where the picture says so.</summary>
     Brick Choose(int x, int y)
@@ -75,7 +87,7 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
         var unit = new CellUnitData
         {
             PrefabIndex = BrickDataBase.GetIndex(brick.Kind.ToString()),
-            CellIndex = LevelRow(brick.Y) * frame.Columns + (frame.Columns - board.Columns) / 2 + brick.X,
+            CellIndex = CellIndex(brick.X, brick.Y),
             list = [new(CellUnitDataType.ID, id)],
         };
         if (brick.Part is not { } part)

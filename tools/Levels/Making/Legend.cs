@@ -41,7 +41,7 @@ sealed class Legend
     /// <summary>Plain bricks are drawn by colour, if the drawing doesn't need the letter for something else.</summary>
     public bool IsPlain(char letter) => Board.IsBrick(letter) && !own.Exists(part => part.Letter.Letter == letter);
 
-    public bool Knows(char letter) => letter == Board.Free || Board.IsBrick(letter) || PartsOf(letter).Any();
+    public bool Knows(char letter) => letter is Board.Free or Board.Landing || Board.IsBrick(letter) || PartsOf(letter).Any();
 
     public IEnumerable<Part> PartsOf(char letter) =>
         own.Where(part => part.Letter.Letter == letter) is var found && found.Any() ? found : common[letter];

@@ -1,7 +1,7 @@
 namespace BrickVolley.Levels;
 
 /// <summary>
-/// A drawing in letters: "." is free, y b g p r are bricks by colour, for the others see <see cref="Levels.Legend"/>, whose
+/// A drawing in letters: "." is free, "," too and draws what is thrown, y b g p r are bricks by colour, for the others see <see cref="Levels.Legend"/>, whose
 /// lines may go before it. So may words, and an empty line after them: "mirror" adds the right half, "mirror odd" too,
 /// with the last column as the middle; "round" cuts off corners, "roof" only upper ones; "join 2x2 3x1" makes larger
 /// bricks of equal neighbours.

@@ -9,14 +9,15 @@ sealed class BurrowGoal : Goal
     /// <summary>Nothing helps any more.</summary>
     const float farthest = 12;
 
-    readonly Burrow burrow;
-    readonly Burrow.Way way;
+    readonly Burrow burrow = new();
+    readonly BurrowWays ways;
+    readonly BurrowWays.Way way;
     readonly Dictionary<string, float> worths = [];
 
     public BurrowGoal(BattleBase battle) : base(battle)
     {
-        burrow = new(battle.BallCount);
-        way = burrow.Find(burrow.Now);
+        ways = new(burrow, battle.BallCount);
+        way = ways.Find(burrow.Now);
     }
 
     public override float WorthOf(CellUnit unit, float harm, bool isDead) => way.Next.Contains(unit) ? 3 * harm : -0.3f * harm;
@@ -31,7 +32,7 @@ sealed class BurrowGoal : Goal
             {
                 Burrow.End.Won => 0,
                 Burrow.End.Lost => farthest,
-                _ => Math.Min(farthest, burrow.Find(after).Volleys),
+                _ => Math.Min(farthest, ways.Find(after).Volleys),
             });
         }
         return worth;

@@ -92,6 +92,10 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
             case BrickType.VerticalBomb:
                 Strike(field.GetVerticalBricks(cell, unit, HarmType.Bomb), BrickBase.SureKill, HarmType.Bomb);
                 break;
+            case BrickType.Ninja:
+                var linked = field.battleLevelController.GetLinkCellByType(cell, BrickType.Ninja);
+                Strike(linked.Select(static other => other.Get<BrickBase>()!), BrickBase.SureKill, HarmType.Ball);
+                break;
             case BrickType.Bomb2x2 or BrickType.Bomb3x3:
                 var everybody = field.battleLevelController.levelGrid.unitList.Select(static other => other.Get<BrickBase>()).OfType<BrickBase>();
                 Strike(everybody, BrickBase.SureKill, HarmType.BigBomb);

@@ -12,7 +12,8 @@ public sealed class LevelColours
     public LevelColours(LevelData level)
     {
         this.level = level;
-        strongest = level.list.GroupBy(Group).ToDictionary(static group => group.Key, static group => Math.Max(LeastMeasure, group.Max(static unit => unit.HpValue)));
+        strongest = level.list.GroupBy(Group).ToDictionary(static group => group.Key,
+            static group => Math.Max(LeastMeasure, group.Max(static unit => unit.HpValue)));
     }
 
     /// <summary>From 0, yellow, to 4, red.</summary>

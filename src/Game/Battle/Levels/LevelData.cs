@@ -32,7 +32,7 @@ public sealed partial class LevelData
     public int CountFor(WinConditonType target) => list.Sum(unit => unit.Kind switch
     {
         { Holds: { } store } when store.Target == target => store.Count(unit),
-        { Holds: null } kind when kind.Collects == target && target != WinConditonType.None => Math.Max(kind.Pieces, 1),
+        { Holds: null } kind when target != WinConditonType.None && (kind.Collects == target || kind.ClearedFor == target) => Math.Max(kind.Pieces, 1),
         _ => 0,
     });
 

@@ -52,7 +52,8 @@ public sealed class Lock : BrickBehaviour
         foreach (var key in keys)
             key.SetCellUnitValue(CellUnitDataType.LINKID, -1);
         foreach (var key in keys)
-            key.SetCellUnitValue(CellUnitDataType.LINKID, boxes.OrderBy(box => KeysOf(box) >= box.HpValue).ThenBy(box => level.Distance(box, key)).First().Id);
+            key.SetCellUnitValue(CellUnitDataType.LINKID,
+                boxes.OrderBy(box => KeysOf(box) >= box.HpValue).ThenBy(box => level.Distance(box, key)).First().Id);
 
         int KeysOf(CellUnitData box) => keys.Count(key => key.GetCellUnitValue(CellUnitDataType.LINKID) == box.Id);
     }
@@ -68,7 +69,8 @@ public sealed class Lock : BrickBehaviour
         var (field, waiting) = (LevelManager.Instance.battleLevelController.levelGrid, LevelManager.Instance.levelController);
         var id = unit.GetCellUnitValue(CellUnitDataType.ID);
         var keys = field.unitList.Concat(waiting.levelGrid.unitList).Count(unit =>
-            unit.UnitPrefabKey == BrickType.BrickKey && unit.Datalist.ValueOf(CellUnitDataType.LINKID) == id && unit.Get<BrickBase>() is { isDie: false });
+            unit.UnitPrefabKey == BrickType.BrickKey && unit.Datalist.ValueOf(CellUnitDataType.LINKID) == id
+                && unit.Get<BrickBase>() is { isDie: false });
         var hadKeys = waiting.CurLevelData!.list.Exists(unit =>
             unit.Kind.Type == BrickType.BrickKey && unit.GetCellUnitValue(CellUnitDataType.LINKID) == id);
         if (hadKeys && keys < brick.hp)

@@ -49,6 +49,7 @@ public sealed class Rabbit : Passenger
     {
         EventManager.Instance.RegistEvent(OZKEvent.EventType.Survival_Game_Rabbit_Die, DoDie);
         EventManager.Instance.RegistEvent(OZKEvent.EventType.Survival_Game_Rabbit_Win, DoWin);
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.BATTLE_SHOW_LOSE, Despair);
         mood = "";
         Rest(isHeld ? "rabbit_twining_XH" : "rabbit_idle");
     }
@@ -57,6 +58,7 @@ public sealed class Rabbit : Passenger
     {
         EventManager.Instance.RemoveEvent(OZKEvent.EventType.Survival_Game_Rabbit_Die, DoDie);
         EventManager.Instance.RemoveEvent(OZKEvent.EventType.Survival_Game_Rabbit_Win, DoWin);
+        EventManager.Instance.RemoveEvent(OZKEvent.EventType.BATTLE_SHOW_LOSE, Despair);
     }
 
     /// <summary>Message: the volley is over, and it walks before the bricks have their turn.</summary>
@@ -174,6 +176,13 @@ public sealed class Rabbit : Passenger
             yield return Wait.Seconds(untilLoss);
             battle?.DoSurivalModeLose();
         }
+    }
+
+    /// <summary>It stays where it is, without its treasure.</summary>
+    void Despair(EventArgsBase? _)
+    {
+        if (!isHeld && !isOver)
+            Rest("rabbit_afraid");
     }
 
     void DoWin(EventArgsBase? _)

@@ -21,7 +21,7 @@ public sealed class SantaBallFreeTryControl(string key) : IUIControl(key)
     /// <summary>When a level has just begun and nothing else is to be told.</summary>
     internal static void OfferWhenDue()
     {
-        if (wasHere || GameHelper.GetNowLocalDateTime().Month != december || Player.FreeTrySantaBall >= LastTry || Player.CurrentLevelNum < firstLevel
+        if (wasHere || LevelManager.IsTest || GameHelper.GetNowLocalDateTime().Month != december || Player.FreeTrySantaBall >= LastTry || Player.CurrentLevelNum < firstLevel
             || UIManager.Ins.HasBox || PlayerInfoHelper.Instance.IsMyBallById(ResId.Ball(BallType.SantaBall)))
             return;
         wasHere = true;

@@ -45,7 +45,7 @@ public sealed partial class DailyActivePanel
         panel.img_target2.IsGrey = true;
         panel.txt_info = Text(56, 780).Dark();
         panel.txt_info.RectNode.Height = 130;
-        panel.txt_hardLv = Text(42, 440).Dark();
+        panel.txt_hardLv = Text(42, 740).Dark();
         panel.txt_hardLv.Color = Tone.Purple.Dark;
         panel.Tick = Picture("Ui/icon_badge_check", 136);
         panel.Tick.Add(new Animator(new Animation("stamp", 0.95f).Zoom("", Ease.InQuad, (0.65f, 0), (0.66f, 2), (0.82f, 0.9f), (0.95f, 1))));
@@ -54,7 +54,7 @@ public sealed partial class DailyActivePanel
             panel.txt_Title.At(Align.Center, 0, 440),
             panel.img_target2.At(Align.Center, 8, 104), panel.img_target.At(Align.Center, 0, 122),
             panel.Tick.At(Align.Center, 164, -18),
-            panel.txt_info.At(Align.Center, 0, -126), panel.txt_hardLv.At(Align.Center, 0, -186),
+            panel.txt_info.At(Align.Center, 0, -126), panel.txt_hardLv.At(Align.Center, 0, -164),
             (panel.Counting = Frame(width, 300, Bar(panel).At(Align.Center, -36, 66), Clock(panel).At(Align.Center, -196, -72)))
                 .At(Align.Center, 0, -372),
             Claim(panel).At(Align.Center, 0, -350));

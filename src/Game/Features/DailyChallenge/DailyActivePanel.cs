@@ -93,7 +93,10 @@ public sealed partial class DailyActivePanel : UIBase
         btn_GetReward.Node.Active = Tick.Active = isComplete;
         txt_hardLv.Text = !isComplete && mdata.dailyEventType == EDailyActive.HardPass && NextHardLevel() is { } level
             ? LanUtil.getValue("daily_challenge_text_friday_2", level) : "";
-        txt_info.RectNode.Height = txt_hardLv.Text == "" ? 130 : 70;
+        // Two lines in all.
+        var isAlone = txt_hardLv.Text == "";
+        txt_info.RectNode.Height = isAlone ? 130 : 70;
+        txt_info.RectNode.AnchoredPosition = new(0, isAlone ? -126 : -104);
         if (isComplete)
             return;
         sld_tar.Value = 0;

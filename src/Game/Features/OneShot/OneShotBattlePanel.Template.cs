@@ -43,7 +43,7 @@ public sealed partial class OneShotBattlePanel
         var hint = Words("ui_one-shot_start", 58, 800);
         hint.Node.Add(new Animator(new Animation("blink", 1.2f).Fade("", Ease.InOutSine, (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)).Loop()));
         panel.btn_closeTip = new Button { GivesWay = false }.Framed(0, 0, new TouchArea()).Filling();
-        return panel.btn_closeTip.With(Opening(), hint.At(Align.Center, 0, -440));
+        return panel.btn_closeTip.With(Opening(), hint.At(Align.Center, 0, -500));
     }
 
     /// <summary>The target flies to its place in the bar, and leaves the field to look at.</summary>

@@ -8,6 +8,9 @@ public sealed partial class OneShotBattlePanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Events/OneShotBattlePanel.prefab";
 
+    /// <summary>Until the field takes a shot, or a double click on its cover would fire the only one.</summary>
+    const float beforePlay = 0.5f;
+
     const float beforeComplete = 2, completeTime = 2, loseTime = 1.5f;
 
     public FieldBars Bars = null!;
@@ -60,6 +63,7 @@ public sealed partial class OneShotBattlePanel : UIBase
 
     public override void Refresh()
     {
+        CancelCalls();
         StopRoutines();
         foreach (var node in (ReadOnlySpan<Node>)[CompletePanel, LosePanel, Confetti, obj_setting.Node])
             node.Active = false;
@@ -77,6 +81,11 @@ public sealed partial class OneShotBattlePanel : UIBase
     {
         GameSoundManager.instance.playSound("button");
         btn_closeTip.Node.Active = false;
+        CallLater(nameof(Begin), beforePlay);
+    }
+
+    void Begin()
+    {
         Battle.ChangeToPlay();
         btn_pause.IsInteractable = true;
         AimClock.refreshAimTime();

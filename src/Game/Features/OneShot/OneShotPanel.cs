@@ -257,6 +257,9 @@ public sealed partial class OneShotPanel : UIBase
         if (mControl.Begin())
         {
             refreshUI();
+            // A double click would also press Play, which stands there now.
+            Buttons.IsInteractable = false;
+            CallLater(nameof(CheckCanGetGift), 0.5f);
             return;
         }
         GlobalValue.Purchase_scene = "9";

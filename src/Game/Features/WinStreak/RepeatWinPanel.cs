@@ -88,6 +88,13 @@ public sealed partial class RepeatWinPanel : UIBase
     {
         txt_time.Text = mEventsControl.RepeatedTime;
         CancelCalls(nameof(Tick));
+        if (!mEventsControl.OpenRepeatedWin)
+        {
+            // It promises nothing any more.
+            txt_time.Text = LanUtil.getValue("event_title_finished");
+            ShowTier(0);
+            return;
+        }
         CallLater(nameof(Tick), 1);
     }
 

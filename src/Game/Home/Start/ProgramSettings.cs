@@ -34,6 +34,9 @@ public sealed record ProgramSettings
     /// <summary>Levels and pictures that come after the game.</summary>
     public string ResourceHost { get; init; } = "";
 
+    /// <summary>Where makers exchange levels.</summary>
+    public string LevelService { get; init; } = "";
+
     public string RetentionToken { get; init; } = "";
 
     internal void Apply()

@@ -10,7 +10,7 @@ public static class GameFonts
 
     static readonly (string Folder, Func<Font> Make)[] fonts =
     [
-        ("en", () => new(bold, Fredoka, Round)),
+        ("en", () => new(bold, Fredoka, Round, Read("NotoSansSC-Bold"))),
         ("th", () => new(bold, Fredoka, Read("Mitr-Bold"), Round) { LineHeight = 145 }),
         ("ko", () => new(bold, Fredoka, Read("Jua-Regular").Bolder(2.5f), Round) { LineHeight = 125 }),
         ("ru", () => new(bold, Fredoka, Round.Bolder(2.5f))),

@@ -178,15 +178,4 @@ public class LevelUpdateTests : StartTest
         Click(World.Find<MainMenu>()!.btn_enterBattle);
         Host.Run(1);
     }
-
-    /// <summary>The host needs real time.</summary>
-    bool Wait(Func<bool> condition, int steps = 1000)
-    {
-        for (; steps > 0 && !condition(); steps--)
-        {
-            Thread.Sleep(10);
-            Host.Step();
-        }
-        return condition();
-    }
 }

@@ -19,6 +19,21 @@ public sealed class GuideSurvivalPanel : SurvivalGuide
     [Template(address)]
     static Node Build() => Build(new GuideSurvivalPanel());
 
+    /// <summary>Whoever rides on a tram, and what may fall into the acid and close the gap.</summary>
+    protected override IEnumerable<BrickBase> ShownWith(BrickBase brick)
+    {
+        for (var cell = brick.Node.Get<CellUnit>()?.GetMainCell()?.GetUpCell(); cell is not null; cell = cell.GetUpCell())
+            if (cell.Unit?.Get<BrickBase>() is { } above)
+                yield return above;
+    }
+
+    /// <summary>At its corner, since the hand is larger than most of these things.</summary>
+    protected override Vector2 PlaceOf(BrickBase brick)
+    {
+        var (corner, middle) = (brick.Node.Position, brick.CenterPos());
+        return new(2 * middle.X - corner.X, corner.Y);
+    }
+
     protected override void Remember(bool isLast)
     {
         if (!isLast || Settings.SurvivalGuides.Contains(LevelManager.LevelNumberToLoad))

@@ -25,6 +25,7 @@ public sealed class SurivalBattlePanel : SurvivalHud
         (OZKEvent.EventType.BATTLE_SURVIVAL_WIN, _ => CountWin()),
         (OZKEvent.EventType.UI_COLLECT_SURIVAL_KEY, ShowReward),
         (OZKEvent.EventType.UI_Survival_Step, OnTipStep),
+        (OZKEvent.EventType.BATTLE_SHOW_LOSE, ExplainLoss),
     ];
 
     static BattleManager? Burrow => BattleBase.Running as BattleManager;
@@ -75,9 +76,17 @@ public sealed class SurivalBattlePanel : SurvivalHud
         if (args is not TEventArgs<int> left)
             return;
         if (left.Data == 1)
-            UIManager.Ins.ShowUpTip(Node[0], LanUtil.getValue("adventure_text_steps", 1), new(0, 480));
+            ShowTip(LanUtil.getValue("adventure_text_steps", 1));
         ShowRounds();
     }
+
+    void ExplainLoss(EventArgsBase? args)
+    {
+        if (Burrow is { IsCutOff: true })
+            ShowTip(LanUtil.getValue("ui_survival_no_way"));
+    }
+
+    void ShowTip(string words) => UIManager.Ins.ShowUpTip(Node[0], words, new(0, 480));
 
     protected override void CountWin()
     {

@@ -75,19 +75,12 @@ public abstract partial class SurvivalHud : UIBase
     // Aiming asks whether the touch belongs to a screen.
     protected override void OnFrame() => InputHelper.CheckIsUI();
 
-    public override void Hide(bool isDestroy = false)
-    {
-        WinPanel.Pay();
-        base.Hide(isDestroy);
-    }
-
     /// <summary>The window closes, and what one has seen won already must not be lost.</summary>
     void KeepWin()
     {
         if (!IsWon)
             return;
         CountWin();
-        WinPanel.Pay();
         Manager.SaveData();
         SaveFile.Finish();
     }

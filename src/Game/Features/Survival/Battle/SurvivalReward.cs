@@ -63,8 +63,12 @@ public abstract class SurvivalReward : HudPart
         btn_Ad.Clicked = OnClickAdNormal;
     }
 
-    /// <summary>The level is won: from now on nothing of this can get lost.</summary>
-    internal virtual void Win(int amount) => reward = amount;
+    /// <summary>The level is won: from now on nothing of this can get lost, even if the process is killed.</summary>
+    internal void Win(int amount)
+    {
+        reward = amount;
+        Pay();
+    }
 
     /// <summary>Shows it.</summary>
     public virtual void Refresh()
@@ -92,13 +96,11 @@ public abstract class SurvivalReward : HudPart
             return;
         OfferVideo(false);
         adAddKey = reward;
-        OnDoubled();
+        Pay();
         txt_Reward.Text = Total.ToString();
         obj_doublefx.SetTrigger("active");
         GameSoundManager.instance.playSound("sound_main_reward");
     }
-
-    protected virtual void OnDoubled() { }
 
     public virtual void OnClickClaim()
     {
@@ -106,18 +108,19 @@ public abstract class SurvivalReward : HudPart
             return;
         isLeaving = true;
         GameSoundManager.instance.playSound("button");
-        Pay();
         Node.Active = false;
         SurvivalHud.GoHome("challenge_success_exit");
     }
 
     /// <summary>What the player hasn't received yet.</summary>
-    internal void Pay()
+    void Pay()
     {
         var rest = Total - paid;
         paid = Total;
-        if (rest > 0)
-            Give(rest);
+        if (rest <= 0)
+            return;
+        Give(rest);
+        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
     }
 
     protected abstract void Give(int amount);

@@ -18,19 +18,10 @@ public sealed class SurvivalWinA : SurvivalReward
 
     protected override void OnDestroy() => Report(_hide);
 
-    internal override void Win(int amount)
-    {
-        base.Win(amount);
-        Pay();
-    }
-
-    protected override void OnDoubled() => Pay();
-
     protected override void Give(int amount)
     {
         Player.KeyNum += amount;
         GlobalValue.SurvivalKeyAdd += amount;
-        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
     }
 
     protected override void OnClickAdNormal()

@@ -1,34 +1,24 @@
-namespace BrickVolley.Levels;
+namespace BrickVolley;
 
 /// <summary>
-/// The rabbit's field in the head of a player: where everybody goes after a volley, and which bricks have to go before.
+/// The rabbit's field as a good player thinks of it: where everybody goes after a volley, and what bricks have to do with that.
 /// A scene says for each thing where it stands, as a text, so that scenes are quickly compared.
 /// </summary>
-sealed class Burrow
+public sealed class Burrow
 {
     public enum End { None, Won, Lost }
-
-    /// <summary>What a player should do from a scene on.</summary>
-    /// <param name="Volleys">Infinite if nothing helps.</param>
-    /// <param name="Next">What has to go with the next volley.</param>
-    public sealed record Way(float Volleys, IReadOnlyList<CellUnit> Next);
 
     const char gone = '\0';
 
     /// <summary>Added to the place of spikes that have stepped forward.</summary>
     const int isOut = 1000;
 
-    /// <summary>A player thinks no further.</summary>
-    const int mostScenes = 1500;
-
-    /// <summary>Volleys that one more brick costs, and one more hit point for each ball.</summary>
-    const float care = 0.1f, effort = 0.7f;
+    /// <summary>So many are thought through before the next aim.</summary>
+    const int mostScenes = 2000;
 
     readonly CellUnit[] things;
     readonly int columns, rows;
     readonly int rabbit;
-    readonly int balls;
-    readonly Dictionary<string, Way> known = [];
 
     // The scene in work
     readonly char[] places;
@@ -40,10 +30,10 @@ sealed class Burrow
 
     public string Now { get; }
 
-    public Burrow(int balls)
+    public Burrow()
     {
         var field = LevelManager.Instance.battleLevelController.levelGrid;
-        (this.balls, columns, rows) = (balls, field.ColCount, field.RowCount);
+        (columns, rows) = (field.ColCount, field.RowCount);
         things = [.. field.unitList.Where(static unit => unit.GetMainCell() is not null)];
         rabbit = Array.FindIndex(things, static unit => unit.UnitPrefabKey == BrickType.Rabbit);
         places = new char[things.Length + 1];
@@ -247,34 +237,49 @@ sealed class Burrow
         return false;
     }
 
-    /// <summary>The way with the least effort: at each point either one more brick goes, or the turn ends.</summary>
-    public Way Find(string scene)
+    /// <summary>The turn as it comes, and the scenes in which one of the bricks that matter for it is gone before.</summary>
+    public (End End, string After, List<(CellUnit Brick, string Scene)> Choices) LookAhead(string scene)
     {
-        if (known.TryGetValue(scene, out var way))
-            return way;
-        var (open, done) = (new PriorityQueue<(string Scene, int Turns, int[] Next), float>(), new HashSet<string>());
-        open.Enqueue((scene, 0, []), 0);
-        while (done.Count < mostScenes && open.TryDequeue(out var at, out var cost))
-        {
-            if (!done.Add(at.Scene))
-                continue;
-            var (end, after) = Turn(at.Scene);
-            if (end == End.Won)
-                return known[scene] = new(cost + 1, [.. at.Next.Select(thing => things[thing])]);
-            var choice = seen.ToArray();
-            if (end == End.None)
-                open.Enqueue((after, at.Turns + 1, at.Next), cost + 1);
-            foreach (var thing in choice)
-                if (things[thing].UnitPrefabKey != BrickType.Vine || IsAwake(at.Scene, thing))
-                {
-                    Take(at.Scene);
-                    Remove(thing);
-                    open.Enqueue((Keep(), at.Turns, at.Turns == 0 ? [.. at.Next, thing] : at.Next),
-                        cost + care + effort * things[thing].Get<BrickBase>()!.hp / balls);
-                }
-        }
-        return known[scene] = new(float.PositiveInfinity, []);
+        var (end, after) = Turn(scene);
+        var choices = new List<(CellUnit, string)>();
+        foreach (var thing in seen)
+            if (things[thing].UnitPrefabKey != BrickType.Vine || IsAwake(scene, thing))
+            {
+                Take(scene);
+                Remove(thing);
+                choices.Add((things[thing], Keep()));
+            }
+        return (end, after, choices);
     }
+
+    /// <summary>Whether so many volleys can still lead the rabbit to its box. In doubt they can.</summary>
+    public bool HasWay(int volleys)
+    {
+        if (rabbit < 0 || !things.All(IsForeseen))
+            return true;
+        var (scenes, done) = (new List<string> { Now }, new HashSet<string>());
+        for (; volleys > 0; volleys--)
+        {
+            var later = new List<string>();
+            for (var i = 0; i < scenes.Count; i++)
+            {
+                if (!done.Add(scenes[i]))
+                    continue;
+                var (end, after, choices) = LookAhead(scenes[i]);
+                if (end == End.Won || done.Count == mostScenes)
+                    return true;
+                if (end == End.None)
+                    later.Add(after);
+                scenes.AddRange(choices.Select(static choice => choice.Scene));
+            }
+            scenes = later;
+        }
+        return false;
+    }
+
+    /// <summary>Other kinds may do in their turn what isn't thought of here.</summary>
+    static bool IsForeseen(CellUnit unit) => unit.UnitPrefabKey is BrickType.HorizontalBomb or BrickType.VerticalBomb
+        || unit.Get<BrickBehaviour>() is null or IceBuff or Passenger or MoveTable or SpikedWall or Vine or SulfuricAcid;
 
     /// <summary>A vine can be hurt while it holds the rabbit.</summary>
     bool IsAwake(string scene, int vine) => (scene[rabbit] - 1) % isOut == (scene[vine] - 1) % isOut + columns;

@@ -1,0 +1,135 @@
+namespace BrickVolley;
+
+/// <summary>Where the makers' levels come together. Each step tells on the console what came of it.</summary>
+sealed class LevelUploadService(Action<string> log, Action<string> error)
+{
+    /// <summary>Seconds; levels are small.</summary>
+    const float patience = 20;
+
+    static string Address => ProgramSettings.Current.LevelService.TrimEnd('/') + "/";
+
+    static string DownloadUrl => Address;
+
+    static string UploadUrl => Address;
+
+    static string GitUrl => Address + "git";
+
+    static string UploadLogUrl => Address + "uplog";
+
+    /// <summary>As the service calls it.</summary>
+    static string Tag => LevelEditor.LevelTag == LevelMetrix.SURVIVAL ? LevelMetrix.SURVIVALA : LevelEditor.LevelTag;
+
+    static string FolderOfLevels => LevelFile.Stored(LevelMetrix.GetLevelStorePath(LevelEditor.LevelTag));
+
+    public bool isOneSuccess { get; private set; }
+
+    /// <summary>Uploads what there is of the range, and asks the service to keep it.</summary>
+    public IEnumerator<Wait> UploadLevels(int first, int last, string user)
+    {
+        isOneSuccess = false;
+        for (var i = first; i <= last; i++)
+        {
+            var name = i + LevelFile.Ending;
+            if (!File.Exists(Path.Combine(FolderOfLevels, name)))
+                error("file not found:" + name);
+            else
+                foreach (var wait in Upload(UploadUrl, Path.Combine(FolderOfLevels, name), [new("level_tag", Tag)]))
+                    yield return wait;
+            yield return Wait.FrameEnd;
+        }
+        if (!isOneSuccess)
+            yield break;
+        PlayerInfoManager.instance.CurSettingInfo.LevelEditorUserName = user;
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+        // Dots alone would lead to another address.
+        if (user.Trim('.', ' ') == "")
+        {
+            error($"\"{user}\" is no name");
+            error("git提交失败,请稍后重试");
+            yield break;
+        }
+        using var commit = WebRequest.Get($"{GitUrl}/{Uri.EscapeDataString(user)}/{Tag}", patience);
+        yield return commit;
+        if (commit.HasAnswer)
+        {
+            log("git提交成功");
+            yield break;
+        }
+        Tell(commit);
+        error("git提交失败,请稍后重试");
+    }
+
+    public IEnumerator<Wait> UploadLog()
+    {
+        foreach (var wait in Upload(UploadLogUrl, Path.Combine(App.DataFolder, "debug_log.txt"), []))
+            yield return wait;
+    }
+
+    /// <summary>What is no sound level doesn't take the place of one.</summary>
+    public IEnumerator<Wait> Download(int number)
+    {
+        var (name, address) = (number + LevelFile.Ending, $"{DownloadUrl}{Tag}/{number}");
+        using var request = WebRequest.Get(address, patience);
+        yield return request;
+        if (!request.HasAnswer)
+        {
+            error(address);
+            error(ErrorOf(request));
+            error($"download:{name} file read fail");
+            yield break;
+        }
+        if (FaultOf(name, request.Bytes, number) is { } fault)
+        {
+            error($"download:{name}: {fault}");
+            yield break;
+        }
+        SafeFile.Write(Path.Combine(FolderOfLevels, name), request.Bytes);
+        log(name + "下载成功!");
+    }
+
+    static string? FaultOf(string name, byte[] content, int number)
+    {
+        try
+        {
+            var level = LevelFile.Read(name, content, number, isHard: false);
+            return new LevelRules(level).Check().FirstOrDefault()?.Rule;
+        }
+        catch (InvalidDataException exception)
+        {
+            return exception.Message;
+        }
+    }
+
+    IEnumerable<Wait> Upload(string address, string path, IEnumerable<KeyValuePair<string, string>> fields)
+    {
+        var name = Path.GetFileName(path);
+        byte[] content;
+        try
+        {
+            content = File.ReadAllBytes(path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            error(name + " file read fail");
+            yield break;
+        }
+        using var request = WebRequest.PostForm(address, fields, "file", name, content, patience);
+        yield return request;
+        if (!request.HasAnswer)
+        {
+            Tell(request);
+            yield break;
+        }
+        log(name + " upload complete!");
+        isOneSuccess = true;
+    }
+
+    void Tell(WebRequest request)
+    {
+        error($"{ErrorOf(request)}:{request.Text}");
+        error(ErrorOf(request));
+    }
+
+    static string ErrorOf(WebRequest request) => ProgramSettings.Current.LevelService == "" ? "no address is set for the level service"
+        : request.HasNetworkError ? request.Error : $"HTTP {request.Status}";
+}
