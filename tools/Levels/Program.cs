@@ -12,7 +12,8 @@ var (from, to) = (numbers[0], numbers.Length > 1 || words.Contains(numbers[0].To
 if (words.Find(static word => word.StartsWith("players:")) is { } team)
     Team.Size = int.Parse(team.Split(':')[1]);
 var road = new Road(folder ?? LevelMetrix.NORMAL_LEVEL);
-var chosen = road.Rows.Where(row => row.Level >= from && row.Level <= to).ToList();
+var only = words.Find(static word => word.StartsWith("only:"))?[5..].Split(',').Select(int.Parse).ToHashSet();
+var chosen = road.Rows.Where(row => only?.Contains(row.Level) ?? (row.Level >= from && row.Level <= to)).ToList();
 Directory.CreateDirectory(pictures);
 switch (command)
 {
@@ -27,7 +28,7 @@ switch (command)
         return faults.Count == 0 ? 0 : 1;
     case "tune" or "stars":
         road.Write();
-        var troubles = new Tuner(road).Tune(to < int.MaxValue || command == "stars" ? chosen : [.. road.Unmeasured()], withBalls: command == "tune");
+        var troubles = new Tuner(road).Tune(to < int.MaxValue || only is not null || command == "stars" ? chosen : [.. road.Unmeasured()], withBalls: command == "tune");
         road.Write();
         troubles.ForEach(Console.WriteLine);
         return troubles.Count == 0 ? 0 : 1;

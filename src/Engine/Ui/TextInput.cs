@@ -90,6 +90,9 @@ public sealed class TextInput : Component, IPressTarget
         Guard.Call(Ended, text, this, nameof(Ended));
     }
 
+    /// <summary>Wherever it is that the player types.</summary>
+    public static void EndTyping() => focused?.End();
+
     protected override void OnCreate()
     {
         Label.Wraps = Label.ReadsTags = false;

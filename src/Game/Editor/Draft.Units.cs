@@ -48,6 +48,8 @@ public sealed partial class Draft
             ? new Part(piece, place.X + to.X - from.X, place.Y + to.Y - from.Y) : default);
         if (Refuse(parts) is { } refusal)
             return refusal;
+        if (unit.Kind.Type == BrickType.Portal && Find(unit.GetCellUnitValue(CellUnitDataType.LINKID)) is { } end && end == UnitAt(toCell))
+            return new("Its other end stands there", "Place it on another cell");
         Level.list.RemoveAll(group.Contains);
         foreach (var part in parts)
             part.Unit.CellIndex = CellAt(part.X, part.Y);

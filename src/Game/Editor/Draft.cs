@@ -12,6 +12,7 @@ public sealed partial class Draft
     public Draft(LevelData level)
     {
         Level = level;
+        SavedAs = Header.Number;
         // Old files have fewer slots.
         Array.Resize(ref Header.TargetTypes, Targets);
         Array.Resize(ref Header.TargetNumbers, Targets);
@@ -29,6 +30,9 @@ public sealed partial class Draft
     public int PageRows => LevelMetrix.FindRowSizeByCol(Header.Col);
 
     public int Pages => Math.Max(1, Header.Row / PageRows);
+
+    /// <summary>The number under which it was opened or saved.</summary>
+    public int SavedAs { get; set; }
 
     /// <summary>Since it was opened or saved.</summary>
     public bool IsChanged { get; set; }

@@ -61,7 +61,10 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
         if (Editor.Draft is null || !IsActive)
             return;
         if (shown != Draft)
+        {
             (shown, Page, Tool) = (Draft, 1, Tool.Draw);
+            Chooser.CloseLists();
+        }
         title.Text = $"LEVEL {Draft.Header.Number}";
         size.Text = $"{Draft.Header.Col} × {Draft.PageRows} · {SettingsView.Pages(Draft.Pages)}{(Draft.IsChanged ? " · not saved" : "")}";
         foreach (var part in parts)
@@ -86,7 +89,8 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     public void Take(Brush brush)
     {
         Chooser.CloseLists();
-        (Brush, Tool) = (brush with { Hits = Brush.Hits }, Tool.Draw);
+        // What is in the hand already stays as it was set.
+        (Brush, Tool) = (brush.Type == Brush.Type ? Brush : brush with { Hits = Brush.Hits }, Tool.Draw);
         Recent.RemoveAll(old => old.Type == brush.Type);
         Recent.Insert(0, Brush);
         if (Recent.Count > mostRecent)
@@ -109,14 +113,16 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
 
     public void Choose(Tool tool)
     {
-        Tool = tool;
-        if (tool == Tool.Seeds)
-            Choose(Seed);
+        if (tool == Tool)
+            return;
+        (Tool, Looked, SeedNumbers) = (tool, -1, Draft.UsualSeed(Seed));
         Refresh();
     }
 
     public void Choose(SeedType seed)
     {
+        if (seed == Seed)
+            return;
         (Seed, SeedNumbers) = (seed, Draft.UsualSeed(seed));
         Refresh();
     }
@@ -160,10 +166,15 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
 
     protected override void OnFrame()
     {
-        if (TextInput.IsTyping)
+        if (!HearsKeys())
             return;
         if (Input.WentBack)
-            if (Tool != Tool.Draw)
+            if (Chooser.HasList)
+            {
+                Chooser.CloseLists();
+                Refresh();
+            }
+            else if (Tool != Tool.Draw)
                 Choose(Tool.Draw);
             else
                 Back();

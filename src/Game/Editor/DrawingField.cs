@@ -177,6 +177,14 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
         return (Math.Clamp(y, 0, Draft.PageRows - 1) + FirstRow) * Draft.Header.Col + Math.Clamp(x, 0, Draft.Header.Col - 1);
     }
 
+    /// <summary>A key may close the board while a brick is in the air.</summary>
+    protected override void OnDisable()
+    {
+        if (moved is not null && tiles.TryGetValue(moved, out var tile))
+            tile.Color = Color.White;
+        (moved, painted) = (null, -1);
+    }
+
     protected override void OnFrame()
     {
         var now = (CellAt(Input.Position), Board.Brush, Board.Tool, changes);

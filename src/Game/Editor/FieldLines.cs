@@ -14,10 +14,12 @@ sealed class FieldLines : Graphic
     {
         var area = RectNode.Area;
         var cell = area.Width / Math.Max(1, Columns);
+        // Thinner than a pixel, some would be lost in a small window.
+        var thin = MathF.Max(1.7f, 1.05f / MathF.Min(View.Width / Canvas.Reference.X, View.Height / Canvas.Reference.Y));
         for (var x = 0; x <= Columns; x++)
-            Line(new(x * cell, 0), new(x * cell, area.Height), 1.7f, EditorKit.Soft.WithAlpha(Strength));
+            Line(new(x * cell, 0), new(x * cell, area.Height), thin, EditorKit.Soft.WithAlpha(Strength));
         for (var y = 0; y <= Rows; y++)
-            Line(new(0, y * cell), new(area.Width, y * cell), 1.7f, EditorKit.Soft.WithAlpha(Strength));
+            Line(new(0, y * cell), new(area.Width, y * cell), thin, EditorKit.Soft.WithAlpha(Strength));
         foreach (var (from, to, color) in Links)
         {
             // Along the lower one's seam, and up to the other.

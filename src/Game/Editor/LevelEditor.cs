@@ -80,6 +80,8 @@ public sealed class LevelEditor : UIBase
 
     public void BackToLevelSelect()
     {
+        if (Draft is not null)
+            levels.GoTo(Draft.Header.Number);
         Open(null);
         Show(levels);
     }
@@ -165,7 +167,18 @@ public sealed class LevelEditor : UIBase
             board.Show(fault);
             return false;
         }
-        LevelStore.Write(LevelTag, draft.Level);
+        try
+        {
+            LevelStore.Write(LevelTag, draft.Level);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning(exception.Message);
+            ShowGridPanel();
+            board.Tell("The file can't be written: is there room on the disk?");
+            return false;
+        }
+        draft.SavedAs = draft.Header.Number;
         CancelCalls(nameof(KeepWork));
         LevelStore.Forget();
         draft.IsChanged = false;
@@ -217,6 +230,17 @@ abstract class EditorView(LevelEditor editor) : Component
     protected Draft Draft => editor.Draft!;
 
     public abstract void Refresh();
+
+    /// <summary>While a number is typed, letters and digits belong to it. Whatever leads on takes the number first.</summary>
+    protected static bool HearsKeys()
+    {
+        if (!TextInput.IsTyping)
+            return true;
+        var leadsOn = Input.Pressed(Key.F5) || Input.Pressed(Key.F2) || Input.IsDown(Key.Control) && Input.Pressed(Key.S);
+        if (leadsOn || Input.WentBack)
+            TextInput.EndTyping();
+        return leadsOn;
+    }
 
     /// <summary>Its bar at the top, with the way back.</summary>
     protected void AddBar(string sign, string key, Action back, params ReadOnlySpan<Node> content) =>

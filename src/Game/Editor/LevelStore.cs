@@ -66,7 +66,14 @@ static class LevelStore
     {
         foreach (var tag in (string[])[LevelMetrix.NORMAL_LEVEL, LevelMetrix.ONE_BALL_LEVEVEL, LevelMetrix.SURVIVAL])
             foreach (var number in NumbersIn(UnsavedFolder(tag)))
-                return (tag, LevelFile.Read(UnsavedFolder(tag), number, withHardMarker: true));
+                try
+                {
+                    return (tag, LevelFile.Read(UnsavedFolder(tag), number, withHardMarker: true));
+                }
+                catch (Exception exception) when (exception is IOException or InvalidDataException)
+                {
+                    Log.Warning(exception.Message);
+                }
         return null;
     }
 }

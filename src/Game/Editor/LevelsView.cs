@@ -151,6 +151,13 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         Refresh();
     }
 
+    /// <summary>Its hundred is open from now on.</summary>
+    public void GoTo(int number)
+    {
+        tab = (number - 1) / perTab;
+        firstTab = tab / tabs * tabs;
+    }
+
     void TabBtnClick(int index)
     {
         tab = index;
@@ -194,6 +201,12 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
 
     protected override void OnFrame()
     {
+        if (developer.IsActive)
+        {
+            if (HearsKeys() && Input.WentBack)
+                developer.Close();
+            return;
+        }
         if (Input.Pressed(Key.N))
             New();
         if (Input.Pressed(Key.F5) && lastCard.Active)

@@ -10,6 +10,7 @@ sealed class PaletteCard : BoardPart
     const float top = 1394, height = 396, tileWidth = 124, tileHeight = 122;
 
     readonly List<Choice> tabs = [];
+    readonly List<(BrickType Type, Surface Face)> bricks = [];
     Node content = new();
     int family;
     bool showsStatus;
@@ -45,6 +46,8 @@ sealed class PaletteCard : BoardPart
         Board.Refresh();
     }
 
+    public bool HasList => GoalSlot >= 0 || showsStatus;
+
     public void CloseLists() => (GoalSlot, showsStatus) = (-1, false);
 
     public void Open(int index)
@@ -57,12 +60,24 @@ sealed class PaletteCard : BoardPart
     public override void Refresh()
     {
         for (var i = 0; i < tabs.Count; i++)
-            tabs[i].IsChosen = i == family && GoalSlot < 0 && !showsStatus;
-        // Lists follow the level; bricks only change with what is chosen.
-        var wanted = GoalSlot >= 0 || showsStatus ? new object() : (family, Board.Brush.Type, Board.Tool);
-        if (wanted.Equals(made))
-            return;
-        made = wanted;
+            tabs[i].IsChosen = i == family && !HasList;
+        // Lists follow the level.
+        object wanted = showsStatus ? new object()
+            : GoalSlot >= 0 ? (GoalSlot, string.Join(' ', Draft.Header.TargetTypes), Board.Level.CountFor(Draft.Header.TargetTypes[GoalSlot]), Draft)
+            : family;
+        if (!wanted.Equals(made))
+        {
+            made = wanted;
+            Build();
+        }
+        // The bricks stay: one of them may be on its way to the field.
+        foreach (var (type, face) in bricks)
+            (face.Fill, face.Rim) = Board.Tool == Tool.Draw && Board.Brush.Type == type ? (Chosen, Color.White) : (Well, default(Color?));
+    }
+
+    void Build()
+    {
+        bricks.Clear();
         content.Destroy();
         content = Panel(16, top, 1048, height);
         if (GoalSlot >= 0)
@@ -78,9 +93,8 @@ sealed class PaletteCard : BoardPart
     {
         foreach (var (i, brush) in Palette.Families[family].Brushes.Index())
         {
-            var (kind, isIn) = (brush.Kind, Board.Tool == Tool.Draw && Board.Brush.Type == brush.Type);
-            var picture = new BrickPicture(brush.Type, brush.Status);
-            var face = new Surface(isIn ? Chosen : Well, 16) { Rim = isIn ? Color.White : null };
+            var (kind, picture, face) = (brush.Kind, new BrickPicture(brush.Type, brush.Status), new Surface(Well, 16));
+            bricks.Add((brush.Type, face));
             var button = new Button { Clicked = () => Board.Take(brush) };
             new RectNode(brush.Type.ToString(), tileWidth, tileHeight, face, button, new PaletteDrag { Board = Board, Brush = brush })
                 .Put(14 + i % columns * 128.5f, 11 + i / columns * 126, tileWidth, tileHeight).With(picture.Fitting(100, 92, 60));
@@ -110,7 +124,7 @@ sealed class PaletteCard : BoardPart
         var chosen = Draft.Header.TargetTypes[GoalSlot];
         if (chosen is WinConditonType.None or WinConditonType.AllBrick)
             return;
-        var number = new NumberBox(300, 304, 300) { Least = 0, Most = 999, Changed = SetNumber };
+        var number = new NumberBox(300, 304, 300) { Least = 1, Most = 999, Changed = SetNumber };
         number.Show(Draft.Header.TargetNumbers[GoalSlot]);
         content.With(Say($"{Palette.NameOf(chosen)} to collect", 28, 20, 324, 280), number,
             Say($"There are {Board.Level.CountFor(chosen)}", 28, 620, 324, 400, Align.Left, Soft));

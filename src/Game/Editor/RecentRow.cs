@@ -7,9 +7,15 @@ sealed class RecentRow : BoardPart
 {
     Node? row;
     bool wantsClear;
+    object? made;
 
     public override void Refresh()
     {
+        // A click may be under way on it.
+        var wanted = (string.Join(' ', Board.Recent.Select(static brush => (brush.Type, brush.Status))), Board.Tool, Draft, Draft.Level.list.Count);
+        if (wanted.Equals(made))
+            return;
+        made = wanted;
         row?.Destroy();
         wantsClear = false;
         row = Panel(16, 1800, 1048, 106);

@@ -18,7 +18,7 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
     public string? Error;
 
     RectNode content = new();
-    bool wantsDelete;
+    bool wantsDelete, isOld;
 
     public static LevelData NewLevel(int number) => new()
     {
@@ -35,6 +35,7 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
     /// <summary>Built anew after each choice: few things are ever on it.</summary>
     public override void Refresh()
     {
+        isOld = false;
         content.Destroy();
         content = new RectNode("Content", Canvas.Reference.X, Canvas.Reference.Y).At(Align.Center);
         Node.With(content);
@@ -89,7 +90,7 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         // What came with the game stays.
         if (!IsNew && LevelStore.IsStored(LevelEditor.LevelTag, Header.Number))
             content.With(DeleteButton());
-        if (IsNew && LevelStore.Exists(LevelEditor.LevelTag, Header.Number))
+        if (IsTaken)
             content.With(Next("OPEN LEVEL " + Header.Number, "pencil", 16, 1736, 1048, 166, () => Editor.ShowEditPanel(Header.Number), "Enter"));
         else if (IsNew)
             content.With(Next("START DRAWING", "pencil", 16, 1736, 1048, 166, Editor.ShowGridPanel, "Enter"));
@@ -129,10 +130,13 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
 
     Node NumberCard(float y, float height)
     {
-        var isTaken = IsNew && LevelStore.Exists(LevelEditor.LevelTag, Header.Number);
-        return Card(y, height, "Number", !IsNew ? "the old one stays" : isTaken ? "exists already" : "still free",
-            Box(Header.Number, 1, 99999, value => Header.Number = value, rebuilds: true), isTaken ? Tone.Yellow.Main : null);
+        var replaces = !IsNew && Header.Number != Draft.SavedAs && LevelStore.Exists(LevelEditor.LevelTag, Header.Number);
+        return Card(y, height, "Number", replaces ? "replaces that level" : !IsNew ? "the old one stays" : IsTaken ? "exists already" : "still free",
+            Box(Header.Number, 1, 99999, value => Header.Number = value, rebuilds: true), replaces || IsTaken ? Tone.Yellow.Main : null);
     }
+
+    /// <summary>A new level never goes over another.</summary>
+    bool IsTaken => IsNew && LevelStore.Exists(LevelEditor.LevelTag, Header.Number);
 
     Node WidthCard(float y, float height)
     {
@@ -232,8 +236,7 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         set();
         if (!IsNew)
             Draft.Touch();
-        if (rebuilds)
-            CallLater(nameof(Refresh), 0.4f);
+        isOld |= rebuilds;
     }
 
     /// <summary>Asks once.</summary>
@@ -253,12 +256,18 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
 
     protected override void OnFrame()
     {
-        if (TextInput.IsTyping)
+        if (!HearsKeys())
             return;
+        // Not under the finger that holds a button.
+        if (isOld && !Input.IsHeld)
+            Refresh();
         if (Input.WentBack)
             Back();
         else if (Editor.Draft is not null && Input.Pressed(Key.Enter))
-            Editor.ShowGridPanel();
+            if (IsTaken)
+                Editor.ShowEditPanel(Header.Number);
+            else
+                Editor.ShowGridPanel();
         else if (!IsNew && Editor.Draft is not null && Input.Pressed(Key.F5))
             Editor.SaveAndPlay();
     }

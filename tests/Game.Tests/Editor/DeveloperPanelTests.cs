@@ -132,6 +132,23 @@ public sealed class DeveloperPanelTests : StartTest
     }
 
     [Fact]
+    public void KeysBelongToThePanelAndALevelIsDeletedAfterAQuestion()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Store(1))!);
+        File.WriteAllBytes(Store(1), Level());
+        OpenPanel("");
+        Host.Tap(Key.N);
+        Assert.True(Panel.IsActive);
+        ClickText("Delete");
+        Assert.True(File.Exists(Store(1)));
+        ClickText("Really 1?");
+        Assert.False(File.Exists(Store(1)));
+        ClickText("Tools");
+        Host.Tap(Key.Escape);
+        Assert.Null(World.Find<UploadPanel>());
+    }
+
+    [Fact]
     public void NothingIsAskedWithoutAnAddress()
     {
         OpenPanel("");

@@ -69,6 +69,16 @@ public sealed class DraftTests
     }
 
     [Fact]
+    public void APortalIsNeverPutOntoItsOwnOtherEnd()
+    {
+        var draft = New();
+        draft.Place(new(BrickType.Portal), Cell(4, 4));
+        Assert.NotNull(draft.Move(draft.Level.list[0], Cell(5, 4)));
+        Assert.Equal(2, draft.Level.list.Count);
+        Assert.Null(draft.Finish());
+    }
+
+    [Fact]
     public void KeysFindTheNearestBoxThatStillWantsThem()
     {
         var draft = New();
@@ -111,6 +121,8 @@ public sealed class DraftTests
         Assert.False(draft.SetWinTarget(0, WinConditonType.None));
         Assert.False(draft.SetWinTarget(2, WinConditonType.AllBrick));
         Assert.True(draft.SetWinTarget(2, target));
+        draft.Place(new(BrickType.Normal), Cell(5, 4));
+        Assert.Equal(kind, draft.Finish()!.Lacks);
         // Whoever asks for all of them goes on doing so.
         draft.Place(new(kind), Cell(4, 4));
         Assert.Equal([WinConditonType.AllBrick, WinConditonType.None, target], draft.Header.TargetTypes);

@@ -152,6 +152,108 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void ABrickIsDrawnFromThePaletteAndAScreenThatClosesLetsGoOfIt()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        Host.Drag(UIManager.Ins.UICamera!.ToScreen(((RectNode)World.Find("Normal2x2")!).WorldArea.Center), Pixel(4, 6));
+        Host.Run(0.2f);
+        Assert.Equal(BrickType.Normal2x2, Assert.Single(Board.Level.list).Kind.Type);
+
+        Host.Press(Pixel(4, 6));
+        Host.Move(Pixel(1, 8));
+        Host.Tap(Key.F2);
+        Host.Step();
+        Host.Release();
+        Host.Tap(Key.Escape);
+        Host.Run(0.3f);
+        Assert.True(Board.IsActive);
+        ClickCell(7, 3);
+        Assert.Equal([37, 64], Board.Level.list.Select(static unit => unit.CellIndex).Order());
+        Assert.DoesNotContain(Board.Node.GetAllBelow<BrickTile>(), static tile => tile.Node.Parent!.Name == "Ghost");
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void WhatIsBeingTypedCountsForTheNextClickOrKey()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        var number = DrawNewLevel();
+        ClickText("Blasts");
+        Click(World.Find("Missile")!);
+        Click(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>()!.Node);
+        Host.Type("7");
+        // The second of the last brushes.
+        Click(World.Find<RecentRow>()!.Node.GetAllBelow<Choice>().ElementAt(1).Node);
+        Assert.Equal((BrickType.Normal, 7), (Board.Brush.Type, Board.Brush.Hits));
+        ClickCell(4, 6);
+
+        Click(World.Find<HeaderRow>()!.Node.GetBelow<NumberBox>()!.Node);
+        Host.Type("80");
+        Host.Tap(Key.F5);
+        Assert.False(Board.Draft.IsChanged);
+        Assert.Equal(80, LevelStore.Read(LevelMetrix.NORMAL_LEVEL, number).levelConfig.InitBallCount);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void NumbersAreThoseOfWhatIsShown()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        ClickCell(4, 6);
+        ClickText("Seeds");
+        ClickCell(4, 6);
+        ClickText("Look");
+        ClickCell(4, 6);
+        ClickText("Erase");
+        ClickCell(4, 6);
+        ClickText("Look");
+        // Nothing is left to be changed by mistake.
+        Assert.Null(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>());
+
+        ClickText("Collect");
+        Click(World.Find("Cake")!);
+        Click(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>()!.Node);
+        Host.Type("9");
+        Click(World.Find("Cake")!);
+        Assert.Equal(9, Board.Brush.Pieces[0]);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void ANewLevelNeverTakesThePlaceOfAnotherUnasked()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        ClickText(World.Root.GetAllBelow<Label>().First(static label => label.Text.StartsWith("NEW LEVEL")).Text);
+        Click(World.Find<SettingsView>()!.Node.GetAllBelow<NumberBox>().First(static box => box.Value > 5 && box.Most == 99999).Node);
+        Host.Type("1");
+        Host.Tap(Key.Enter);
+        Host.Step();
+        Host.Tap(Key.Enter);
+        Host.Run(0.3f);
+        Assert.NotEmpty(Editor.Draft!.Level.list);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void UnsavedWorkThatCannotBeReadDoesNotLockTheEditor()
+    {
+        HasPlayed(41);
+        var folder = Directory.CreateDirectory(Path.Combine(Folder, "unsaved", "levels")).FullName;
+        File.WriteAllBytes(Path.Combine(folder, "3.map"), [4, 0, 0]);
+        OpenEditor();
+        DrawNewLevel();
+        ClickCell(4, 6);
+        Host.Run(1);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
     public void PlayersNeverMeetTheEditor()
     {
         HasPlayed(41);

@@ -41,14 +41,17 @@ public sealed partial class LevelRules(LevelData level)
             yield return Fault("each target needs a number");
         if (config.TargetTypes.All(static type => type == WinConditonType.None))
             yield return Fault("there is no target");
-        foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers))
-            if (type is not (WinConditonType.None or WinConditonType.AllBrick) && number > level.CountFor(type))
+        foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers).Where(static target =>
+            target.First is not (WinConditonType.None or WinConditonType.AllBrick)))
+            if (number <= 0)
+                yield return Fault($"the target {type} asks for none", lacks: SourceOf(type));
+            else if (number > level.CountFor(type))
                 yield return Fault($"{number} {type} can't be collected, there are {level.CountFor(type)}", lacks: SourceOf(type));
     }
 
     /// <summary>The kind that counts for a target.</summary>
     internal static BrickType? SourceOf(WinConditonType target) =>
-        target == WinConditonType.None ? null : BrickKind.All.FirstOrDefault(kind => kind.Collects == target)?.Type;
+        target == WinConditonType.None ? null : BrickKind.All.FirstOrDefault(kind => kind.Collects == target || kind.ClearedFor == target)?.Type;
 
     /// <summary>Rows that no brick may cover: balls come home in the lowest two, and where pages meet a row never enters.</summary>
     public static bool StaysFree(int row, int page) => row < 2 || row == page - 1 || row % page == 0;

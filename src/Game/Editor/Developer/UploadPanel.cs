@@ -20,7 +20,10 @@ sealed class UploadPanel : Component
     NumberBox StartTxt = null!, EndTxt = null!;
     TextInput NameInput = null!, ipt_gm = null!;
     Choice UpBtn = null!;
-    Label Console = null!, txt_curStar = null!, txt_cur_compaign = null!;
+    Label Console = null!, txt_curStar = null!, txt_cur_compaign = null!, deleteText = null!;
+
+    /// <summary>The level of which one was asked.</summary>
+    int doomed;
 
     public UploadPanel(LevelEditor editor)
     {
@@ -51,7 +54,7 @@ sealed class UploadPanel : Component
         Node.With(UpBtn,
             EditorKit.Button(706, 230, 346, 88, DownLoadLevel, Mark("arrow_down", 34).At(Align.Left, 28, 3), Say("DOWNLOAD", 34, 90, 18, 240)),
             EditorKit.Button(16, 340, 340, 76, Status, Mark("info", 34).At(Align.Left, 28, 3), Say("Statistics", 32, 84, 14, 240)),
-            EditorKit.Button(370, 340, 340, 76, DeleteLevel, Mark("trash", 34).At(Align.Left, 28, 3), Say("Delete", 32, 84, 14, 240)),
+            EditorKit.Button(370, 340, 340, 76, DeleteLevel, Mark("trash", 34).At(Align.Left, 28, 3), deleteText = Say("Delete", 32, 84, 14, 240)),
             EditorKit.Button(724, 340, 340, 76, UploadLogFiles, Mark("mail", 34).At(Align.Left, 28, 3), Say("Send the log", 32, 84, 14, 240)));
     }
 
@@ -101,7 +104,13 @@ sealed class UploadPanel : Component
         EndTxt.Show(level);
     }
 
-    void Close() => Node.Active = false;
+    public void Close()
+    {
+        Node.Active = false;
+        (doomed, deleteText.Text) = (0, "Delete");
+        // There may be other levels now.
+        editor.BackToLevelSelect();
+    }
 
     void Click()
     {
@@ -122,7 +131,13 @@ sealed class UploadPanel : Component
 
     void DeleteLevel()
     {
-        editor.Delete(StartTxt.Value);
+        if (doomed != StartTxt.Value)
+        {
+            doomed = StartTxt.Value;
+            deleteText.Text = $"Really {doomed}?";
+            return;
+        }
+        editor.Delete(doomed);
         Close();
     }
 

@@ -7,6 +7,7 @@ namespace BrickVolley;
 public sealed class ChooseAccountPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/SaveFile/ChooseAccountPanel.prefab";
+    const float patience = 10;
 
     public Button btn_Close = null!;
     public Button btn_FaceBook = null!;
@@ -37,11 +38,12 @@ public sealed class ChooseAccountPanel : UIBase
 
     public override void Refresh() => btn_FaceBook.Enabled = true;
 
-    /// <summary>Once, until there is an answer.</summary>
+    /// <summary>Once, until there is an answer. With the connection it may be lost.</summary>
     void OnClickFaceBook()
     {
         GameSoundManager.instance.playSound("button");
         btn_FaceBook.Enabled = false;
+        CallLater(nameof(Refresh), patience);
         SDKManager.Instance.RemoteMgr.LoginFacebook();
     }
 

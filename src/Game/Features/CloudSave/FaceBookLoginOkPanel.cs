@@ -22,15 +22,19 @@ public sealed class FaceBookLoginOkPanel : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        btn_Close.Clicked = btn_Continue.Clicked = OnClickContinue;
+        btn_Close.Clicked = btn_Continue.Clicked = () =>
+        {
+            GameSoundManager.instance.playSound("button");
+            Hide(true);
+        };
     }
 
     public override void Refresh() { }
 
-    void OnClickContinue()
+    /// <summary>The back key comes here as well, and must not lead past the choice.</summary>
+    public override void Hide(bool isDestroy = false)
     {
-        GameSoundManager.instance.playSound("button");
+        base.Hide(isDestroy);
         RemoteServerManager.instance.Run(RemoteServerManager.instance.OfferAccountsSave());
-        Hide(true);
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class RemoteServerManager
     /// <summary>Asks once in a run; after that the numbers of an open question follow.</summary>
     public static void ShowSaveInfoConflict()
     {
-        if (GetHighesetPlayerInfo() is null)
+        if (GetHighesetPlayerInfo() is not { } best)
             return;
         if (GlobalValue.isPopFileWarningPanel || UIManager.Ins.BoxIsOpened(UIKey.UI_FileWarning) || UIManager.Ins.BoxIsOpened(UIKey.UI_FileConfirm))
         {
@@ -71,15 +71,28 @@ public sealed partial class RemoteServerManager
             return;
         }
         GlobalValue.isPopFileWarningPanel = true;
-        UIManager.Ins.Show(GlobalValue.saveDataException ? UIKey.UI_LossDataRecover : UIKey.UI_FileWarning);
+        // Only the warning leaves a choice.
+        UIManager.Ins.Show(GlobalValue.saveDataException && IsFurther(best, Player) ? UIKey.UI_LossDataRecover : UIKey.UI_FileWarning);
     }
 
-    /// <summary>After signing in: the account may hold more than this device. Its saves may still be on their way.</summary>
+    /// <summary>After signing in: the account may hold more than this device. Its answers may be on their way, or lost.</summary>
     public IEnumerator<Wait> OfferAccountsSave()
     {
         var due = Clock.Now + patience;
+        yield return Wait.Until(() => Clock.Now > due || !hasJustLoggedIn);
+        var isLate = hasJustLoggedIn;
+        while (hasJustLoggedIn)
+        {
+            Cloud.GetFireBaseUser();
+            due = Clock.Now + patience;
+            yield return Wait.Until(() => Clock.Now > due || !hasJustLoggedIn);
+        }
+        due = Clock.Now + patience;
         yield return Wait.Until(() => Clock.Now > due
             || GetCurSeverUserInfo() is { } user && user.deviceIds.TrueForAll(static save => Saves?.ContainsKey(save) == true));
+        // By now the player may be in a battle.
+        if (isLate)
+            yield return Wait.Until(static () => UIManager.Ins.CurUI == UIKey.UI_Main);
         if (GetHighesetPlayerInfo() is { } best && IsFurther(best, Player))
             UIManager.Ins.Show(UIKey.UI_FileWarning);
     }

@@ -11,6 +11,7 @@ public sealed partial class RemoteServerManager : Component
 
     public static RemoteServerManager instance = null!;
 
+    /// <summary>Until the cloud has told what it knows of the account.</summary>
     bool hasJustLoggedIn;
 
     public FireBaseUser? FireUser { get; private set; }
@@ -43,7 +44,6 @@ public sealed partial class RemoteServerManager : Component
             ForgetAccount();
         FireUser = user;
         Cloud.GetFireStoreDoc(userCollection, user.UID, hasJustLoggedIn ? userAfterLogin : nameof(SeverUserInfo));
-        hasJustLoggedIn = false;
     }
 
     /// <summary>After a social login. It may have made somebody else of the user, so the cloud is asked who it is.</summary>
@@ -57,6 +57,7 @@ public sealed partial class RemoteServerManager : Component
     {
         Cloud.LogoutFireBase();
         FireUser = null;
+        hasJustLoggedIn = false;
         ForgetAccount();
     }
 
@@ -68,7 +69,10 @@ public sealed partial class RemoteServerManager : Component
         if (document.className is nameof(SeverUserInfo) or userAfterLogin)
             AddThisDevice();
         if (document.className == userAfterLogin)
+        {
+            hasJustLoggedIn = false;
             DownLoadThePlayerinfo();
+        }
         if (document.className == nameof(PlayerInfo7))
             SaveArrived(name);
     }
@@ -89,6 +93,7 @@ public sealed partial class RemoteServerManager : Component
             case nameof(SeverUserInfo) or userAfterLogin when name == FireUser?.UID:
                 LocalDataCenter<SeverUserInfo>.AddSingleRemote(name, new SeverUserInfo { UserId = name });
                 AddThisDevice();
+                hasJustLoggedIn = false;
                 break;
             case nameof(PlayerInfo7):
                 SaveIsMissing(name);

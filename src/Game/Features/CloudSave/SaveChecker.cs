@@ -26,7 +26,9 @@ public sealed class SaveChecker : Component
             if (RemoteServerManager.Saves is not null)
                 break;
             SDKManager.Instance.RemoteMgr.GetFireBaseUser();
-            yield return Wait.Until(static () => RemoteServerManager.instance.GetCurSeverUserInfo() is not null);
+            // An answer that was lost never comes: then it is asked for again.
+            due = Clock.Now + patience;
+            yield return Wait.Until(() => RemoteServerManager.instance.GetCurSeverUserInfo() is not null || Clock.Now > due);
             RemoteServerManager.instance.DownLoadThePlayerinfo();
         }
         // Not in the middle of a battle. Only who has lost all begins in one.

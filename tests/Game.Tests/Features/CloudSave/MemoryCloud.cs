@@ -10,6 +10,9 @@ sealed class MemoryCloud
 
     public Dictionary<string, string> Documents { get; } = [];
 
+    /// <summary>Whoever asks now never hears of it.</summary>
+    public bool IsOutOfReach { get; set; }
+
     public IRemoteMgrInterface Bridge(string device) => new Connection(this, device);
 
     internal PlayerInfo7 SaveOf(string name)
@@ -45,7 +48,10 @@ sealed class MemoryCloud
 
         public override void SetFireStoreDoc(string collection, string doc, string jsonstr) => cloud.Documents[$"{collection}/{doc}"] = jsonstr;
 
-        static void Answer(string message, string text) =>
-            TaskletController.DelayDoActionNextFrame(() => RemoteServerManager.instance.Node.Send(message, text, required: true));
+        void Answer(string message, string text)
+        {
+            if (!cloud.IsOutOfReach)
+                TaskletController.DelayDoActionNextFrame(() => RemoteServerManager.instance.Node.Send(message, text, required: true));
+        }
     }
 }

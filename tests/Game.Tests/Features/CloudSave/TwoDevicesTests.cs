@@ -80,6 +80,96 @@ public class TwoDevicesTests : StartTest
     }
 
     [Fact]
+    public void TheChoiceOutlastsTheBackKeyAndALostConnection()
+    {
+        TakeUp(phone, 12);
+        SignIn();
+        PlayAt(12);
+        TakeUp(tablet, 5);
+        Host.Run(5);
+        UIManager.Ins.CloseBoxes();
+
+        cloud.IsOutOfReach = true;
+        SDKManager.Instance.RemoteMgr.LoginFacebook();
+        Host.Run(1);
+        Host.Tap(Key.Escape);
+        Host.Run(12);
+        Assert.Null(World.Find<FileWarningPanel>());
+        cloud.IsOutOfReach = false;
+        Host.Run(7);
+        AssertAsked(12, 5);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AStartWithoutConnectionAsksAgain()
+    {
+        TakeUp(phone, 12);
+        PlayAt(12);
+        cloud.IsOutOfReach = true;
+        TakeUp(phone, 5);
+        Host.Run(10);
+        cloud.IsOutOfReach = false;
+        Host.Run(7);
+        AssertAsked(12, 5);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void ASignInWithoutAnAnswerCanBeTriedAgain()
+    {
+        TakeUp(phone, 12);
+        SDKManager.Instance.RemoteMgr = new SilentLogin();
+        var button = Box<ChooseAccountPanel>(UIKey.UI_ChooseAccount).btn_FaceBook;
+        Click(button);
+        Assert.False(button.Enabled);
+        Host.Run(11);
+        Assert.True(button.Enabled);
+    }
+
+    [Fact]
+    public void ClosingTheGameKeepsWhatThePlayerHasSaidSoFar()
+    {
+        TakeUp(phone, 12);
+        PlayAt(12);
+        TakeUp(phone, 5);
+        Host.Run(4);
+        var load = World.Find<FileWarningPanel>()!.btn_LoadGame;
+        var place = UIManager.Ins.UICamera!.ToScreen(((RectNode)load.Node).WorldArea.Center);
+        Host.Click(place);
+        Host.Click(place);
+        Assert.Equal(5, Player.CurrentLevelNum);
+
+        TakeUp(phone, 5);
+        Host.Run(4);
+        AssertAsked(12, 5);
+        ClickText("Load");
+        Type("confirm");
+        Restart();
+        Open(phone);
+        Assert.True(Host.RunUntil(() => Manager.CurPlayerInfo is not null));
+        Assert.Equal(12, Player.CurrentLevelNum);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The other box has no way to decline.</summary>
+    [Fact]
+    public void WhoIsFurtherThanTheCloudIsNeverMadeToRestore()
+    {
+        TakeUp(phone, 12);
+        Player.Diamond = 900;
+        PlayAt(12);
+        (Player.CurrentLevelNum, Player.Diamond) = (20, 100);
+        GlobalValue.saveDataException = GlobalValue.isFixFirebaseDataBug = true;
+        Assert.True(RemoteServerManager.IsBehind());
+        RemoteServerManager.ShowSaveInfoConflict();
+        Host.Run(1);
+        AssertAsked(12, 20);
+    }
+
+    sealed class SilentLogin : IRemoteMgrInterface;
+
+    [Fact]
     public void ADamagedSaveComesBackFromTheCloud()
     {
         TakeUp(phone, 12);
