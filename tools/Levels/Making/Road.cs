@@ -19,7 +19,8 @@ sealed class Road(string folder)
         foreach (var row in Rows)
         {
             var level = maker.Make(row);
-            if (folder == LevelMetrix.NORMAL_LEVEL)
+            // Where the balls belong to the riddle, so do the hits.
+            if (folder == LevelMetrix.NORMAL_LEVEL && row.Balls == 0)
                 Classes.Add(level);
             yield return level;
         }
