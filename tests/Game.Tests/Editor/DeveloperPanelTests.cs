@@ -153,6 +153,8 @@ public sealed class DeveloperPanelTests : StartTest
     {
         OpenPanel("");
         Do("DOWNLOAD", "no address is set for the level service");
+        Do("Scores", "MyPath.txt");
+        Assert.Contains("Bomb2x2,Hit,150\n", File.ReadAllText(Path.Combine(Folder, "MyPath.txt")));
     }
 
     [Theory]

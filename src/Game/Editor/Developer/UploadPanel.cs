@@ -53,9 +53,11 @@ sealed class UploadPanel : Component
         UpBtn = EditorKit.Button(706, 134, 346, 88, Click, Mark("arrow_up", 34).At(Align.Left, 28, 3), Say("UPLOAD", 34, 90, 18, 240));
         Node.With(UpBtn,
             EditorKit.Button(706, 230, 346, 88, DownLoadLevel, Mark("arrow_down", 34).At(Align.Left, 28, 3), Say("DOWNLOAD", 34, 90, 18, 240)),
-            EditorKit.Button(16, 340, 340, 76, Status, Mark("info", 34).At(Align.Left, 28, 3), Say("Statistics", 32, 84, 14, 240)),
-            EditorKit.Button(370, 340, 340, 76, DeleteLevel, Mark("trash", 34).At(Align.Left, 28, 3), deleteText = Say("Delete", 32, 84, 14, 240)),
-            EditorKit.Button(724, 340, 340, 76, UploadLogFiles, Mark("mail", 34).At(Align.Left, 28, 3), Say("Send the log", 32, 84, 14, 240)));
+            Small(0, "info", "Statistics", Status, out _), Small(1, "trash", "Delete", DeleteLevel, out deleteText),
+            Small(2, "mail", "Send log", UploadLogFiles, out _), Small(3, "save", "Scores", SaveScores, out _));
+
+        static Node Small(int place, string sign, string name, Action clicked, out Label text) => EditorKit.Button(16 + 264 * place, 340, 256, 76, clicked,
+            Mark(sign, 32).At(Align.Left, 18, 3), text = Say(name, 30, 62, 16, 190));
     }
 
     void AddConsole()
@@ -128,6 +130,19 @@ sealed class UploadPanel : Component
     void DownLoadLevel() => Run(service.Download(StartTxt.Value));
 
     void UploadLogFiles() => Run(service.UploadLog());
+
+    void SaveScores()
+    {
+        try
+        {
+            BrickScoreList.GenerateCsv();
+            LogConsole(BrickScoreList.File);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            ErrorConsole(exception.Message);
+        }
+    }
 
     void DeleteLevel()
     {
