@@ -41,7 +41,7 @@ switch (command)
         Directions.Show(road.Folder, chosen);
         return 0;
     case "sheet":
-        Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}"))], Path.Combine(pictures, "levels.png"));
+        Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}{(row.IsFiller ? " (filler)" : "")}"))], Path.Combine(pictures, "levels.png"));
         return 0;
     case "film":
         Film.Save(road.Folder, chosen, Skill.All.FirstOrDefault(skill => words.Contains(skill.Name)) ?? Skill.Decent, pictures);

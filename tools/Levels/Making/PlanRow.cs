@@ -29,10 +29,13 @@ sealed record PlanRow(int Level, string Picture, Pace Pace, string[] Motifs)
 
     public bool IsMirrored { get; init; }
 
+    /// <summary>Somebody looked at it and played it: it does no harm, and nobody will remember it.</summary>
+    public bool IsFiller { get; init; }
+
     /// <summary>
     /// "ask:Bubble" or "ask:Toast,20" what to collect, "at:6" the picture's lowest row, "on:11" the columns of the field,
     /// "like:20" another level whose bricks are as strong or "hits:60" how strong they are, "seed:3" for an idea,
-    /// "mirrored:1" the other way round, "balls:20" and "rounds:4" where they belong to the riddle.
+    /// "mirrored:1" the other way round, "balls:20" and "rounds:4" where they belong to the riddle, "filler:1" a level that waits for a better one.
     /// </summary>
     public static PlanRow Read(string line)
     {
@@ -53,10 +56,11 @@ sealed record PlanRow(int Level, string Picture, Pace Pace, string[] Motifs)
             Balls = Number("balls"),
             Rounds = Number("rounds"),
             IsMirrored = Number("mirrored") > 0,
+            IsFiller = Number("filler") > 0,
         };
 
         int Number(string about) => more[about].Select(static word => int.Parse(word.Split(':')[1])).FirstOrDefault();
     }
 
-    static readonly string[] known = ["motif", "cast", "ask", "at", "on", "like", "hits", "seed", "mirrored", "balls", "rounds"];
+    static readonly string[] known = ["motif", "cast", "ask", "at", "on", "like", "hits", "seed", "mirrored", "balls", "rounds", "filler"];
 }
