@@ -57,8 +57,7 @@ sealed class Legend
         var kind = BrickKind.Of(type);
         // Plain bricks have letters of their own only where they are frozen.
         var usual = (Likeness.IsPlain(kind) ? null : kind.Letters.FirstOrDefault()) ?? new BrickLetter(words[0][0], kind.Is(BrickTraits.Numbered) ? 0.5f : 0);
-        // The letters that plain bricks bring are for frozen ones.
-        var letter = usual with { Letter = words[0][0], Status = type == BrickType.Normal ? 0 : usual.Status };
+        var letter = usual with { Letter = words[0][0] };
         var (entries, to) = (new List<(CellUnitDataType, int)>(), '\0');
         var at = 2;
         if (at < words.Length && (char.IsAsciiDigit(words[at][0]) || words[at][0] == '='))
