@@ -52,6 +52,10 @@ public class LetterTests
         Assert.Equal([box.Id, box.Id], [Find(BrickType.BrickKey).GetCellUnitValue(CellUnitDataType.LINKID), Find(BrickType.BrickKey, 1).GetCellUnitValue(CellUnitDataType.LINKID)]);
     }
 
+    /// <summary>The letters that plain bricks have are for frozen ones.</summary>
+    [Fact]
+    public void Plain_bricks_that_are_named_are_not_frozen() => Assert.Equal((30, 0), Draw("r Normal =30\n\nr").list is [var only] ? (only.HpValue, only.Status) : default);
+
     [Theory]
     [InlineData("a Nothing 5\n\na", "no brick is called \"Nothing\"")]
     [InlineData("a Campass 5 colour 3\n\na", "nobody knows what \"colour\" is")]

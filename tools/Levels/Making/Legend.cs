@@ -55,7 +55,8 @@ sealed class Legend
         if (!Enum.TryParse<BrickType>(words[1], out var type) || type == BrickType.Ice)
             throw new FormatException($"\"{line}\": no brick is called \"{words[1]}\"");
         var kind = BrickKind.Of(type);
-        var usual = kind.Letters.FirstOrDefault() ?? new BrickLetter(words[0][0], kind.Is(BrickTraits.Numbered) ? 0.5f : 0);
+        // Plain bricks have letters of their own only where they are frozen.
+        var usual = (Likeness.IsPlain(kind) ? null : kind.Letters.FirstOrDefault()) ?? new BrickLetter(words[0][0], kind.Is(BrickTraits.Numbered) ? 0.5f : 0);
         var letter = usual with { Letter = words[0][0] };
         var (entries, to) = (new List<(CellUnitDataType, int)>(), '\0');
         var at = 2;
