@@ -12,6 +12,9 @@ static class Look
         BrickType.Cake => ["cake_plate", .. Enumerable.Range(0, unit.Kind.Pieces).Where(piece => unit.GetCellUnitValue(CellUnitDataType.CAKE_HP1 + piece) != 0).Select(static piece => "cake_piece_" + piece)],
         BrickType.Portal => [$"portal_{(unit.Status > 0 ? "out" : "in")}_{rings[PairOf(unit, level) % rings.Length]}"],
         BrickType.MultiDirection => ["gun_base", "gun_active"],
+        BrickType.Missile => ["missile", "missile_rocket"],
+        BrickType.HorizontalBomb => ["line_bomb", "line_bomb_arrows_horizontal"],
+        BrickType.VerticalBomb => ["line_bomb", "line_bomb_arrows_vertical"],
         _ => [unit.Kind.Picture],
     };
 
