@@ -3,13 +3,22 @@ namespace BrickVolley.Levels;
 /// <summary>All pictures and motifs; one adds to it by adding a file.</summary>
 sealed class Library
 {
-    readonly Dictionary<string, Picture> pictures = Files("Pictures").Select(Levels.Picture.Read).ToDictionary(static picture => picture.Name);
-    readonly Dictionary<string, Motif> motifs = Files("Motifs").Select(Levels.Motif.Read).ToDictionary(static motif => motif.Name);
+    readonly Dictionary<string, Picture> pictures = ByName(Files("Pictures").Select(Levels.Picture.Read), static picture => picture.Name);
+    readonly Dictionary<string, Motif> motifs = ByName(Files("Motifs").Select(Levels.Motif.Read), static motif => motif.Name);
 
     public static string Folder { get; } = Path.Combine(Repository.Folder, "tools/Levels");
 
     static IEnumerable<string> Files(string folder) =>
         Directory.GetFiles(Path.Combine(Folder, folder), "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+
+    static Dictionary<string, T> ByName<T>(IEnumerable<T> all, Func<T, string> nameOf)
+    {
+        var named = new Dictionary<string, T>();
+        foreach (var one in all)
+            if (!named.TryAdd(nameOf(one), one))
+                throw new FormatException($"Two files are called \"{nameOf(one)}.txt\"");
+        return named;
+    }
 
     /// <summary>A drawing, or what an idea draws for the row's seed, with the row's cast.</summary>
     public Picture Picture(PlanRow row)
