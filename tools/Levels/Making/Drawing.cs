@@ -1,6 +1,6 @@
 namespace BrickVolley.Levels;
 
-/// <summary>What a picture or motif is made of: words and lines that explain letters, an empty line, and then what is drawn.</summary>
+/// <summary>What a picture is made of: words and lines that explain letters, an empty line, and then what is drawn.</summary>
 sealed record Drawing(string[] Words, string[] Legend, string[] Lines)
 {
     public static Drawing Read(string path) => Of(File.ReadAllLines(path));
