@@ -5,8 +5,9 @@ sealed class Maker(Library library, Measures measures)
 {
     public LevelData Make(PlanRow row)
     {
-        var board = library.Compose(row);
-        var level = new Layout(board, library.Picture(row), row.Strongest, Frame.Around(board, row)).Build();
+        var (board, picture) = (library.Compose(row), library.Picture(row));
+        row = row.With(picture);
+        var level = new Layout(board, picture, row.Strongest, Frame.Around(board, row)).Build();
         var config = level.levelConfig;
         (config.Number, config.RoundCounter) = (row.Level, row.Rounds);
         var asks = row.Asks is [] ? [(Type: WinConditonType.AllBrick, Number: 0)] : row.Asks;

@@ -4,7 +4,7 @@ namespace BrickVolley.Levels;
 /// A drawing in letters: "." is free, "," too and draws what is thrown, y b g p r are bricks by colour, for the others see <see cref="Levels.Legend"/>, whose
 /// lines may go before it. So may words, and an empty line after them: "mirror" adds the right half, "mirror odd" too,
 /// with the last column as the middle; "round" cuts off corners, "roof" only upper ones; "join 2x2 3x1" makes larger
-/// bricks of equal neighbours.
+/// bricks of equal neighbours. "ask:O" asks for what an O stands for, "at:9" and "on:13" are what they are in a plan, which goes first.
 /// </summary>
 sealed class Picture
 {
@@ -24,6 +24,12 @@ sealed class Picture
     /// <summary>Sizes of larger bricks, in the order in which they are tried.</summary>
     public List<(int Columns, int Rows)> Joins { get; } = [];
 
+    /// <summary>Letters of what is to be collected.</summary>
+    public string Asked { get; } = "";
+
+    /// <summary>The level's row where it begins, and the columns of the field; 0 where the picture doesn't mind.</summary>
+    public (int Bottom, int Columns) Place { get; }
+
     public Picture(string name, Drawing drawing)
     {
         var (words, lines) = (drawing.Words, drawing.Lines);
@@ -33,6 +39,9 @@ sealed class Picture
         foreach (var word in words)
             if (word.Split('x') is [var columns, var rows] && int.TryParse(columns, out var width))
                 Joins.Add((width, int.Parse(rows)));
+        var wishes = words.Select(static word => word.Split(':')).Where(static word => word.Length == 2).ToDictionary(static word => word[0], static word => word[1]);
+        Asked = wishes.GetValueOrDefault("ask", "");
+        Place = (int.Parse(wishes.GetValueOrDefault("at", "0")), int.Parse(wishes.GetValueOrDefault("on", "0")));
         if (words.Contains("mirror"))
             lines = [.. lines.Select(line => line + string.Concat(line.Reverse().Skip(words.Contains("odd") ? 1 : 0).Select(Turned)))];
         if (lines.FirstOrDefault(line => line.Length != lines[0].Length) is { } odd)
@@ -53,7 +62,7 @@ sealed class Picture
     Picture(Picture other, Legend legend)
     {
         (Name, Board, Legend, Joins) = (other.Name, other.Board, legend, other.Joins);
-        (HasRoundTop, HasRoundBottom) = (other.HasRoundTop, other.HasRoundBottom);
+        (HasRoundTop, HasRoundBottom, Asked, Place) = (other.HasRoundTop, other.HasRoundBottom, other.Asked, other.Place);
     }
 
     /// <summary>The same drawing with other kinds for some letters.</summary>
