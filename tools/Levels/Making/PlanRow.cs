@@ -65,8 +65,6 @@ sealed record PlanRow(int Level, string Picture, Pace Pace)
     /// <summary>What the plan leaves open is as the picture wants it.</summary>
     public PlanRow With(Picture picture) => this with
     {
-        Asks = Asks is [] ? [.. picture.Asked.Select(letter => (picture.Legend.PartsOf(letter).First().Kind.Collects, 0))
-            .Where(static ask => ask.Collects != WinConditonType.None).Distinct()] : Asks,
         Bottom = Bottom > 0 ? Bottom : picture.Place.Bottom,
         Columns = Columns > 0 ? Columns : picture.Place.Columns,
     };
