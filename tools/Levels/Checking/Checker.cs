@@ -22,6 +22,7 @@ static class Checker
         there.SymmetricExceptWith(Enumerable.Range(1, last));
         faults.AddRange(there.Select(number => new Fault(LevelMetrix.NORMAL_LEVEL, number, -1, number > last ? $"the road ends at {last}" : "is missing")));
         faults.AddRange(Sequence.Check(new Road(LevelMetrix.NORMAL_LEVEL)));
+        faults.AddRange(Road.All.SelectMany(static name => Shades.Check(new Road(name))));
         return faults;
     }
 }

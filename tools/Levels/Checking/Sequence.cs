@@ -6,10 +6,16 @@ static class Sequence
     /// <summary>Levels between two boards of one idea.</summary>
     const int rest = 12;
 
+    /// <summary>Levels on a sheet, and how many of them may be fillers.</summary>
+    const int sheet = 25, mostFillers = 2;
+
     public static IEnumerable<Fault> Check(Road road)
     {
         foreach (var same in road.Rows.GroupBy(static row => (row.Picture, row.Seed)).Where(static same => same.Count() > 1))
             yield return new(road.Folder, same.Last().Level, -1, $"\"{same.Key.Picture}\" was there in level {same.First().Level}");
+        foreach (var fillers in road.Rows.Where(static row => row.IsFiller).GroupBy(static row => (row.Level - 1) / sheet))
+            if (fillers.Count() > mostFillers)
+                yield return new(road.Folder, fillers.Last().Level, -1, $"is filler number {fillers.Count()} among {sheet} levels");
         foreach (var idea in road.Rows.GroupBy(IdeaOf))
             foreach (var (earlier, later) in idea.Zip(idea.Skip(1)))
                 if (later.Level - earlier.Level < rest)

@@ -4,7 +4,7 @@ namespace BrickVolley.Levels;
 /// A drawing in letters: "." is free, "," too and draws what is thrown, y b g p r are bricks by colour, for the others see <see cref="Levels.Legend"/>, whose
 /// lines may go before it. So may words, and an empty line after them: "mirror" adds the right half, "mirror odd" too,
 /// with the last column as the middle; "round" cuts off corners, "roof" only upper ones; "join 2x2 3x1" makes larger
-/// bricks of equal neighbours.
+/// bricks of equal neighbours; "ask:C" wants whatever the letter C stands for collected, unless the plan asks for something.
 /// </summary>
 sealed class Picture
 {
@@ -24,12 +24,19 @@ sealed class Picture
     /// <summary>Sizes of larger bricks, in the order in which they are tried.</summary>
     public List<(int Columns, int Rows)> Joins { get; } = [];
 
+    readonly char[] asked;
+
+    /// <summary>What is to be collected when the plan says nothing. It follows the cast.</summary>
+    public WinConditonType[] Asks => [.. asked.Select(letter => Legend.PartsOf(letter).First().Kind)
+        .Select(static kind => kind.Holds?.Target ?? (kind.Collects == WinConditonType.None ? kind.ClearedFor : kind.Collects))];
+
     public Picture(string name, Drawing drawing)
     {
         var (words, lines) = (drawing.Words, drawing.Lines);
         Name = name;
         HasRoundBottom = words.Contains("round");
         HasRoundTop = HasRoundBottom || words.Contains("roof");
+        asked = [.. words.Where(static word => word.StartsWith("ask:")).Select(static word => word[^1])];
         foreach (var word in words)
             if (word.Split('x') is [var columns, var rows] && int.TryParse(columns, out var width))
                 Joins.Add((width, int.Parse(rows)));
@@ -52,7 +59,7 @@ sealed class Picture
 
     Picture(Picture other, Legend legend)
     {
-        (Name, Board, Legend, Joins) = (other.Name, other.Board, legend, other.Joins);
+        (Name, Board, Legend, Joins, asked) = (other.Name, other.Board, legend, other.Joins, other.asked);
         (HasRoundTop, HasRoundBottom) = (other.HasRoundTop, other.HasRoundBottom);
     }
 

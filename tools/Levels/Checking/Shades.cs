@@ -1,0 +1,26 @@
+namespace BrickVolley.Levels;
+
+/// <summary>Whether the game shows bricks in the colours in which they are drawn: colours follow the hit points.</summary>
+static class Shades
+{
+    public static IEnumerable<Fault> Check(Road road)
+    {
+        var library = new Library();
+        foreach (var (row, level) in road.Rows.Zip(road.Make()))
+            if (Wrong(library, row, level).FirstOrDefault() is { } wrong)
+                yield return new(road.Folder, row.Level, -1, wrong);
+    }
+
+    static IEnumerable<string> Wrong(Library library, PlanRow row, LevelData level)
+    {
+        var (board, paint, columns) = (library.Compose(row), new Paint(level), level.levelConfig.Col);
+        var legend = library.Picture(row).Legend;
+        var bottom = level.list.Min(unit => unit.CellIndex / columns);
+        foreach (var unit in level.list.Where(unit => unit.CellIndex / columns < LevelMetrix.FindRowSizeByCol(columns) && unit.Kind.Picture.Contains("{colour}")))
+        {
+            var (x, y) = (unit.CellIndex % columns - (columns - board.Columns) / 2, unit.CellIndex / columns - bottom);
+            if (legend.IsPlain(board[x, y]) && board[x, y] != paint.Of(unit))
+                yield return $"row {y + 1}, column {x + 1}: {board[x, y]} is shown as {paint.Of(unit)}; another brick of that size may be too strong";
+        }
+    }
+}
