@@ -27,12 +27,16 @@ sealed class Library
     /// <summary>The picture of a row, turned as the row wants it.</summary>
     public Board Compose(PlanRow row) => row.IsMirrored ? Picture(row).Board.Mirrored() : Picture(row).Board;
 
-    /// <summary>Drawings that no plan has yet, to be looked at; of an idea twelve boards.</summary>
+    /// <summary>Drawings that no plan has yet, to be looked at; of an idea twelve boards, and how far each is from the others.</summary>
     public IEnumerable<(LevelData, string Name)> Preview(IEnumerable<string> names)
     {
         var maker = new Maker(this, new Measures(""));
         foreach (var name in names)
-            foreach (var seed in Idea.All.ContainsKey(name) ? Enumerable.Range(1, 12) : [0])
-                yield return (maker.Make(PlanRow.Read($"300 {name} fair seed:{seed}")), seed > 0 ? $"{name} {seed}" : name);
+        {
+            var levels = (Idea.All.ContainsKey(name) ? Enumerable.Range(1, 12) : [0]).Select(seed => maker.Make(PlanRow.Read($"300 {name} fair seed:{seed}"))).ToList();
+            var neighbours = new Neighbours(levels);
+            foreach (var (i, level) in levels.Index())
+                yield return (level, levels.Count == 1 ? name : $"{name} {i + 1}   distance {neighbours.Nearest(level, static _ => true).Distance:0.00}");
+        }
     }
 }

@@ -6,6 +6,7 @@ sealed class Maker(Library library, Measures measures)
     public LevelData Make(PlanRow row)
     {
         var (board, picture) = (library.Compose(row), library.Picture(row));
+        row = row.With(picture);
         var level = new Layout(board, picture, row.Strongest, Frame.Around(board, row)).Build();
         var config = level.levelConfig;
         (config.Number, config.RoundCounter) = (row.Level, row.Rounds);

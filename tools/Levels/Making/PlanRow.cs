@@ -62,5 +62,12 @@ sealed record PlanRow(int Level, string Picture, Pace Pace)
         int Number(string about) => more[about].Select(static word => int.Parse(word.Split(':')[1])).FirstOrDefault();
     }
 
+    /// <summary>What the plan leaves open is as the picture wants it.</summary>
+    public PlanRow With(Picture picture) => this with
+    {
+        Bottom = Bottom > 0 ? Bottom : picture.Place.Bottom,
+        Columns = Columns > 0 ? Columns : picture.Place.Columns,
+    };
+
     static readonly string[] known = ["cast", "ask", "at", "on", "like", "hits", "seed", "mirrored", "balls", "rounds", "filler"];
 }
