@@ -1,0 +1,30 @@
+namespace BrickVolley.Levels;
+
+/// <summary>The room has no door, but one stone in its wall is yellow; green ones only look like a way in.</summary>
+sealed class WeakStone : Idea
+{
+    protected override void Draw(Sketch sketch)
+    {
+        sketch.Begin(15, sketch.Any(7, 8, 9));
+        sketch.Say("join 3x1 1x3 2x1", "ask:O", "O Bubble 25");
+        var walls = sketch.Any("r", "rp", "#");
+        if (sketch.Maybe(0.3f))
+            for (var left = 0; left < 15; left += 8)
+                Furnish(sketch, sketch.Build(left, 0, 7, sketch.Rows, walls), decoys: 0, lane: 15);
+        else
+        {
+            var width = sketch.Any(9, 11, 13);
+            Furnish(sketch, sketch.Build(sketch.Any(2, 13 - width), 0, width, sketch.Rows, walls), decoys: sketch.Any(3), lane: 2);
+        }
+    }
+
+    /// <param name="lane">Cells beside a wall without which no ball gets at its stones.</param>
+    static void Furnish(Sketch sketch, Room room, int decoys, int lane)
+    {
+        sketch.Settle(room.Inside, 'O');
+        var stones = room.Doors(0, 1).Concat(room.Doors(1, 0).Where(stone => stone.X >= lane)).Concat(room.Doors(-1, 0).Where(stone => stone.X <= 14 - lane)).ToArray();
+        sketch.Random.Shuffle(stones);
+        foreach (var (i, (x, y)) in stones.Take(1 + decoys).Index())
+            sketch[x, y] = i == 0 ? 'y' : 'g';
+    }
+}
