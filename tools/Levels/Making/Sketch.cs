@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace BrickVolley.Levels;
 
 /// <summary>What an idea draws on. Cells are counted from the lower left.</summary>
@@ -6,8 +8,8 @@ sealed class Sketch(int seed)
     readonly List<string> head = [];
     Board board = new(0, 0);
 
-    /// <summary>Neighbouring seeds begin alike.</summary>
-    public Random Random { get; } = new(seed * 486187739);
+    /// <summary>From seeds in a row the numbers would grow in step, and twelve boards in a row could have the same roof.</summary>
+    public Random Random { get; } = new(BitConverter.ToInt32(SHA256.HashData(BitConverter.GetBytes(seed))));
 
     public int Columns => board.Columns;
 
