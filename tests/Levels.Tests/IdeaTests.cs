@@ -7,6 +7,8 @@ public class IdeaTests
     /// <summary>All kinds but the last are known there, and none is presented.</summary>
     const int level = 2740;
 
+    static readonly string[] paces = ["gentle", "easy", "fair", "tricky", "hard"];
+
     static readonly Library library = new();
 
     public static TheoryData<string> Ideas => new(Idea.All.Keys);
@@ -17,7 +19,7 @@ public class IdeaTests
         var maker = new Maker(library, new Measures(""));
         Assert.Empty(Enumerable.Range(1, seeds).AsParallel().AsOrdered().SelectMany(seed =>
         {
-            var row = PlanRow.Read($"{level} {idea} fair seed:{seed}");
+            var row = PlanRow.Read($"{level} {idea} {paces[seed % paces.Length]} seed:{seed}");
             var board = maker.Make(row);
             var wrong = new Rules(LevelMetrix.NORMAL_LEVEL, board).Check().Select(static fault => fault.ToString())
                 .Concat(Shades.Check(library, row, board)).Concat(OutOfReach(board));

@@ -12,7 +12,7 @@ sealed class Canyon : Idea
         var (rows, layers, lean) = (sketch.Any(6, 7, 8), sketch.Any("b", "bg", "bbg", "gb"), sketch.Any(-1, 0, 1));
         var ridge = lean == 0 ? sketch.Any(ridges) : ridges[0];
         sketch.Begin(15, rows);
-        sketch.Say("join 3x1 2x1", "T " + sketch.Any("HorizontalBomb", "AddBall", "LaserHorizontal", "Missile"));
+        sketch.Say("join 3x1 2x1", "T " + sketch.Any("HorizontalBomb", "AddBall", "LaserHorizontal", "Missile") + " 15");
         for (var x = 0; x < 15; x++)
             for (var y = 0; y < rows + '0' - ridge[x]; y++)
                 sketch[x, y] = y == 0 ? 'r' : layers[y / 2 % layers.Length];

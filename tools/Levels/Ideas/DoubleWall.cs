@@ -15,7 +15,9 @@ sealed class DoubleWall : Idea
             var width = sketch.Any(13, 15);
             sketch.Begin(15, sketch.Any(9, 10, 11));
             outer = sketch.Build((15 - width) / 2, 0, width, sketch.Rows, walls);
-            inner = sketch.Build(new Room([.. outer.Inside]).Inside, walls);
+            // At one side there is more room between them.
+            var lane = sketch.Any(0, 0, 2, 3, 4);
+            inner = sketch.Build(new Room([.. outer.Inside]).Inside.Where(cell => cell.X < 13 - lane), walls);
         }
         while (inner.Inside.Count < leastInside);
         sketch.Settle(inner.Inside, 'O');
@@ -24,5 +26,7 @@ sealed class DoubleWall : Idea
         var second = inner.Doors(0, 1).Concat(inner.Doors(1, 0)).Concat(inner.Doors(-1, 0))
             .OrderBy(_ => sketch.Random.Next()).MaxBy(stone => Math.Min(apart, Math.Abs(stone.X - first.X)));
         sketch[second.X, second.Y] = 'y';
+        if (sketch.Maybe())
+            sketch.Turn();
     }
 }

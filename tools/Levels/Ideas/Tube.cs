@@ -17,7 +17,7 @@ sealed class Tube : Idea
             Enter(sketch, sketch.Build(sketch.Any(16 - width), length, width, height, walls), walls[0], tenants: 8);
         }
         // Something to do for those who don't find the way in at once.
-        if (sketch.Maybe())
+        if (sketch.Maybe(0.25f))
             for (var x = 0; x < 15; x += 2)
                 if (Enumerable.Range(x - 1, 3).All(near => sketch[near, 0] == Board.Free))
                     sketch[x, 0] = 'O';
