@@ -67,7 +67,9 @@ public sealed class SeasonPassHome : HomePart
         sld_ClaimPercent = Progress(Tone.Yellow, 336, 50);
         txt_ClaimPercent = Text(36, 300);
         obj_star = Picture("Ui/icon_star", 62);
-        obj_maxStar = Picture("Ui/icon_star", 110);
+        var full = Progress(Tone.Yellow, 420, 50);
+        full.Value = 1;
+        obj_maxStar = full.With(Words("event_one-shot_max", 38, 340).At(Align.Center, 0, 2), Picture("Ui/icon_star", 62).At(Align.Left, -32, 2));
         txt_levelNumber = Text(34, 60, Tone.Purple.Letters);
         obj_level = Picture("Ui/icon_star_purple", 74).With(txt_levelNumber.At(Align.Center, 0, -2));
         txt_nextRewardCount = Text(32, 120);
@@ -78,7 +80,7 @@ public sealed class SeasonPassHome : HomePart
             Plate("Ui/counter_pill", 560, 82).At(Align.Left, 66),
             sld_ClaimPercent.With(txt_ClaimPercent.At(Align.Center, 0, 2)).At(Align.Left, 184, 0),
             obj_star.At(Align.Left, 152, 2),
-            obj_maxStar.Hidden().At(Align.Left, 300, 4),
+            obj_maxStar.Hidden().At(Align.Left, 184, 0),
             obj_rewardBg.With(m_nextGift.At(Align.Center, 0, 6), txt_nextRewardCount.At(Align.Lower, 0, -14)).At(Align.Left, 548, 0),
             obj_level.At(Align.Left, 512, 48),
             img_ClaimRewardBg.At(Align.Left, 7), img_ClaimRewardBorder.At(Align.Left),
