@@ -15,7 +15,10 @@ sealed class CeilingTrap : Idea
 
     /// <summary>Where the tenants live.</summary>
     static readonly Func<(int X, int), bool>[] corners =
-        [static _ => true, static cell => cell.X is > 3 and < 11, static cell => cell.X is < 5 or > 9, static cell => cell.X < 8, static cell => cell.X > 6];
+    [
+        static _ => true, static cell => cell.X is > 3 and < 11, static cell => cell.X is < 5 or > 9,
+        static cell => cell.X < 8, static cell => cell.X > 6,
+    ];
 
     protected override void Draw(Sketch sketch)
     {
