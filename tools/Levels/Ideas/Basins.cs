@@ -12,7 +12,7 @@ sealed class Basins : Idea
     {
         sketch.Begin(11, height);
         sketch.Invite('a');
-        var colours = sketch.Any("gpr", "gp", "prg", "bgpr");
+        var colours = sketch.Any("gpb", "gp", "bp", "bgp");
         for (var (y, storey, last) = (0, 0, places.Length); y < height; storey++)
         {
             var (place, rows) = ((last + sketch.Any(1, 2, 3)) % places.Length, sketch.Any(3, 4));
