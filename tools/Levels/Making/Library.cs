@@ -33,10 +33,13 @@ sealed class Library
         var maker = new Maker(this, new Measures(""));
         foreach (var name in names)
         {
-            var levels = (Idea.All.ContainsKey(name) ? Enumerable.Range(1, 12) : [0]).Select(seed => maker.Make(PlanRow.Read($"300 {name} fair seed:{seed}"))).ToList();
+            var levels = (Idea.All.ContainsKey(name) ? Enumerable.Range(1, 12) : [0])
+                .Select(seed => maker.Make(PlanRow.Read($"300 {name} fair seed:{seed}"))).ToList();
             var neighbours = new Neighbours(levels);
             foreach (var (i, level) in levels.Index())
-                yield return (level, levels.Count == 1 ? name : $"{name} {i + 1}   distance {neighbours.Nearest(level, static _ => true).Distance:0.00}");
+                yield return (level, levels.Count == 1 ? name : $"{name} {i + 1}   distance {Distance(level):0.00}");
+
+            float Distance(LevelData level) => neighbours.Nearest(level, static _ => true).Distance;
         }
     }
 }

@@ -104,14 +104,14 @@ sealed class Sketch(int seed)
     /// Tenants in one of several patterns, with room for the balls around them: neither a handful nor a crowd, if the cells
     /// allow that. The lowest ones stay free.
     /// </summary>
-    public void Settle(IEnumerable<(int X, int Y)> room, char letter)
+    /// <param name="few">That many up to nearly twice as many.</param>
+    public void Settle(IEnumerable<(int X, int Y)> room, char letter, int few = 8)
     {
-        const int few = 8, many = 15;
         var cells = room.ToHashSet();
         var (left, right, bottom) = (cells.Min(static cell => cell.X), cells.Max(static cell => cell.X), cells.Min(static cell => cell.Y));
-        cells.RemoveWhere(cell => !room.Contains((cell.X, cell.Y - 1)));
-        var chosen = patterns.OrderBy(_ => Random.Next()).Select(pattern => cells.Where(cell => pattern(Across(cell.X), cell.Y - bottom)).ToList())
-            .MinBy(static found => Math.Abs(found.Count - Math.Clamp(found.Count, few, many)))!;
+        var above = cells.Where(cell => cells.Contains((cell.X, cell.Y - 1))).ToList();
+        var chosen = patterns.OrderBy(_ => Random.Next()).Select(pattern => above.Where(cell => pattern(Across(cell.X), cell.Y - bottom)).ToList())
+            .MinBy(found => Math.Abs(found.Count - Math.Clamp(found.Count, few, 2 * few - 1)))!;
         foreach (var (x, y) in chosen)
             this[x, y] = letter;
 
