@@ -13,6 +13,9 @@ static class Sequence
     {
         foreach (var same in road.Rows.GroupBy(static row => (row.Picture, row.Seed)).Where(static same => same.Count() > 1))
             yield return new(road.Folder, same.Last().Level, -1, $"\"{same.Key.Picture}\" was there in level {same.First().Level}");
+        var hard = new HardLevelConfig().list.Select(static row => row.hardLevelID).ToHashSet();
+        foreach (var row in road.Rows.Where(row => row.Pace.Name == "hard" != hard.Contains(row.Level)))
+            yield return new(road.Folder, row.Level, -1, row.Pace.Name == "hard" ? "is hard, and the game doesn't mark it" : "is marked as hard by the game");
         foreach (var fillers in road.Rows.Where(static row => row.IsFiller).GroupBy(static row => (row.Level - 1) / sheet))
             if (fillers.Count() > mostFillers)
                 yield return new(road.Folder, fillers.Last().Level, -1, $"is filler number {fillers.Count()} among {sheet} levels");
