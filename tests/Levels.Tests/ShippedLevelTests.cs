@@ -2,7 +2,7 @@ namespace BrickVolley.Levels.Tests;
 
 public class ShippedLevelTests
 {
-    public static TheoryData<string> Roads => new(Road.All);
+    public static TheoryData<string> Roads => new(Road.All.Where(static name => name != "draft"));
 
     [Fact]
     public void Levels_keep_all_rules() => Assert.Empty(Checker.Check());

@@ -84,6 +84,7 @@ static class Props
         yield return ("show_shadow_visible", Cell("ghost"));
         yield return ("show_campass_e", Cell("compass_east"));
         yield return ("show_box", Cell("wood_1"));
+        yield return ("show_lock_box", Cell("lock_box_1"));
         yield return ("show_bubble01", Cell("bubble"));
         yield return ("show_cage", Cell("cage_back") + Cell("cage_animal") + Cell("cage_bars") + Cell("cage_top"));
         yield return ("show_miniral01", Cell("coke"));

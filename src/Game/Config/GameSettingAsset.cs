@@ -57,7 +57,7 @@ public sealed record GameSettingAsset
     public int NoviceDay { get; init; } = 3;
     public int NoviceOpenMaxTimes { get; init; } = 1;
     public int WeekPackUnlockLevel { get; init; } = 150;
-    public int WeekPackDay { get; init; } = 3;
+    public int WeekPackDay { get; init; } = 7;
     public int WeekPackStartInWeek { get; init; } = 5;
 
     // Easter, by level and by day as yyyymmdd: closed, since nothing takes its carrots

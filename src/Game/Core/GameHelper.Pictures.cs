@@ -11,6 +11,7 @@ public static partial class GameHelper
         [WinConditonType.InvisibleBrick] = "show_shadow_visible.png",
         [WinConditonType.Pointer] = "show_campass_e.png",
         [WinConditonType.WoodBox] = "show_box.png",
+        [WinConditonType.Lock] = "show_lock_box.png",
         [WinConditonType.Bubble] = "show_bubble01.png",
         [WinConditonType.AnimalInCage] = "show_cage.png",
         [WinConditonType.Coke] = "show_miniral01.png",

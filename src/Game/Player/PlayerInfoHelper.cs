@@ -13,7 +13,8 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
 
     /// <summary>Grants the list and shows it. The list becomes what was really given, so never pass a table's own.</summary>
     /// <param name="getScene">Where the reward comes from, for analytics.</param>
-    public void Reward(List<int>? rewardList, string getScene, RewardUIType rewardType)
+    /// <param name="titleKey">Of the box; a purchase has its own.</param>
+    public void Reward(List<int>? rewardList, string getScene, RewardUIType rewardType, string titleKey = "")
     {
         if (!DataHelper.IsValidRewards(rewardList))
             return;
@@ -27,8 +28,9 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_CloseRewardUI, new TEventArgs<List<int>>(rewardList));
         else if (rewardType != RewardUIType.None && DataHelper.GetResVO(rewardList[0]) is { } first)
         {
-            var title = rewardType == RewardUIType.Purchase ? LanUtil.getValue("ui_shop_purchase_successful") : "";
-            RewardControl.Open(rewardList, ShowTypeOf(first), title);
+            if (rewardType == RewardUIType.Purchase)
+                titleKey = "ui_shop_purchase_successful";
+            RewardControl.Open(rewardList, ShowTypeOf(first), titleKey == "" ? "" : LanUtil.getValue(titleKey));
         }
     }
 

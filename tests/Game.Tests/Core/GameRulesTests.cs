@@ -40,7 +40,7 @@ public sealed class GameRulesTests : ScreenTest
         foreach (var goal in Enum.GetValues<WinConditonType>())
         {
             var path = GameHelper.GetBrickImgPathByWinConditionType(goal);
-            Assert.Equal(goal is WinConditonType.None or WinConditonType.Lock or WinConditonType.Carrot, path == "");
+            Assert.Equal(goal is WinConditonType.None or WinConditonType.Carrot, path == "");
             Assert.True(path == "" || Assets.Find<Sprite>(path) is not null, path);
         }
         Assert.Equal(["", "", ""], new[] { 0, 4, -1 }.Select(GameHelper.GetBoxBgPath));

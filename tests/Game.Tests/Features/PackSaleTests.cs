@@ -17,7 +17,7 @@ public sealed class PackSaleTests : HomeTest
 
     /// <summary>
     /// From Monday, 25 October 2021. The player comes just after each midnight and just before the next, and every visit is torn away.
-    /// Week packs begin on Fridays and change every three days.
+    /// Week packs begin on Fridays.
     /// </summary>
     [Fact]
     public void AFortnightBringsEverythingInItsTimeAndOnce()
@@ -54,9 +54,8 @@ public sealed class PackSaleTests : HomeTest
         [
             $"0 morning: {UIKey.UI_NoviceBox}", $"0 evening: {UIKey.UI_NoviceBox}", $"1 morning: {UIKey.UI_NoviceBox}",
             // The sale of the starter pack has opened the first window of the week pack. Its days begin two hours later than the player's.
-            $"1 evening: {UIKey.UI_WeekPack}", $"3 evening: {UIKey.UI_WeekPack}",
-            $"6 morning: {UIKey.UI_HalloWeenPackBox}", $"6 evening: {UIKey.UI_WeekPack}",
-            $"9 evening: {UIKey.UI_WeekPack}", $"12 evening: {UIKey.UI_WeekPack}",
+            $"1 evening: {UIKey.UI_WeekPack}", $"4 evening: {UIKey.UI_WeekPack}",
+            $"6 morning: {UIKey.UI_HalloWeenPackBox}", $"11 evening: {UIKey.UI_WeekPack}",
         ], offered);
         Assert.Empty(Errors);
     }

@@ -4,18 +4,19 @@ namespace BrickVolley.Tests.Features;
 
 public sealed class PackWindowTests : HomeTest
 {
-    /// <summary>Windows begin on a Friday at midnight and last three days; the first day here is Thursday, 1 April 2021, at noon.</summary>
+    /// <summary>A window goes from Friday to Friday; the first day here is Thursday, 1 April 2021, at noon.</summary>
     [Theory]
-    [InlineData(0, false)]
-    [InlineData(0.6, true)]
-    [InlineData(3.4, true)]
-    public void TheFirstWeekPackBeginsOnItsDay(double daysLater, bool isOnSale)
+    [InlineData(0, "2021-03-26")]
+    [InlineData(0.6, "2021-04-02")]
+    [InlineData(7.4, "2021-04-02")]
+    public void TheFirstWeekPackBeginsOnItsDay(double daysLater, string start)
     {
         Player.CurrentLevelNum = 150;
         Host.Jump = TimeSpan.FromDays(daysLater);
 
-        Assert.Equal(isOnSale, DataCenter.Ins.weekPackDataMgr.WeekPacking());
-        Assert.Equal(3 * ConstValue.SecondsOfDay, Settings.WeekPackEndTime - Settings.WeekPackStartTime);
+        Assert.True(DataCenter.Ins.weekPackDataMgr.WeekPacking());
+        Assert.Equal(GameHelper.ToTimestamp(TimeHelper.Parse(start + " 00:00:00")), Settings.WeekPackStartTime);
+        Assert.Equal(7 * ConstValue.SecondsOfDay, Settings.WeekPackEndTime - Settings.WeekPackStartTime);
     }
 
     [Fact]
@@ -28,7 +29,7 @@ public sealed class PackWindowTests : HomeTest
         Host.Jump = TimeSpan.FromDays(100);
 
         Assert.True(DataCenter.Ins.weekPackDataMgr.WeekPacking());
-        Assert.Equal(0, (Settings.WeekPackEndTime - end) % (3 * ConstValue.SecondsOfDay));
+        Assert.Equal(0, (Settings.WeekPackEndTime - end) % (7 * ConstValue.SecondsOfDay));
     }
 
     [Fact]

@@ -72,6 +72,22 @@ public sealed class HomePopupTests : HomeTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void WhoHasWonAllLevelsIsNotInvitedToWinMore(int beyond)
+    {
+        (Player.DailyActiveTime, Player.RaceRankInWeekDays) = (double.MaxValue, [4]);
+        (Settings.AutoShowWeekPack, Settings.GottedNoviceGift) = (false, true);
+        Player.SetPigBankLv(1);
+        UIManager.Ins.Control<RaceRankStartControl>(UIKey.UI_RaceRankStart).onFirstSign(null);
+        // A Thursday, and the Friday after it.
+        var boxes = Boxes(GameSetting.MaxLevelCount + beyond);
+        Host.Jump = TimeSpan.FromDays(1);
+        boxes.AddRange(Boxes(GameSetting.MaxLevelCount + beyond));
+        Assert.Equal(beyond > 0 ? [] : [UIKey.UI_CactusBox, UIKey.UI_RaceRankStart, UIKey.UI_MedalRankOpen], boxes);
+    }
+
+    [Theory]
     [InlineData(0, 0, false, true)]
     [InlineData(1, 0, false, false)]
     [InlineData(0, 1, true, false)]

@@ -7,11 +7,12 @@ static class Shades
     {
         var library = new Library();
         foreach (var (row, level) in road.Rows.Zip(road.Make()))
-            if (Wrong(library, row, level).FirstOrDefault() is { } wrong)
+            if (Check(library, row, level).FirstOrDefault() is { } wrong)
                 yield return new(road.Folder, row.Level, -1, wrong);
     }
 
-    static IEnumerable<string> Wrong(Library library, PlanRow row, LevelData level)
+    /// <returns>What is shown otherwise than drawn.</returns>
+    public static IEnumerable<string> Check(Library library, PlanRow row, LevelData level)
     {
         var (board, paint, columns) = (library.Compose(row), new Paint(level), level.levelConfig.Col);
         var legend = library.Picture(row).Legend;

@@ -48,20 +48,4 @@ sealed class Board(int columns, int rows)
                 mirrored[columns - 1 - x, y] = Picture.Turned(this[x, y]);
         return mirrored;
     }
-
-    public Board Copy()
-    {
-        var copy = new Board(columns, rows);
-        cells.CopyTo(copy.cells, 0);
-        return copy;
-    }
-
-    public bool IsSymmetric()
-    {
-        for (var y = 0; y < rows; y++)
-            for (var x = 0; x < columns / 2; x++)
-                if (IsFree(x, y) != IsFree(columns - 1 - x, y))
-                    return false;
-        return true;
-    }
 }

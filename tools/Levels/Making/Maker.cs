@@ -5,11 +5,12 @@ sealed class Maker(Library library, Measures measures)
 {
     public LevelData Make(PlanRow row)
     {
-        var board = library.Compose(row);
-        var level = new Layout(board, library.Picture(row), row.Strongest, Frame.Around(board, row)).Build();
+        var (board, picture) = (library.Compose(row), library.Picture(row));
+        row = row.With(picture);
+        var level = new Layout(board, picture, row.Strongest, Frame.Around(board, row)).Build();
         var config = level.levelConfig;
         (config.Number, config.RoundCounter) = (row.Level, row.Rounds);
-        var asks = row.Asks is [] ? [(Type: WinConditonType.AllBrick, Number: 0)] : row.Asks;
+        var asks = row.Asks is [] ? [.. picture.Asks.DefaultIfEmpty(WinConditonType.AllBrick).Select(static type => (Type: type, Number: 0))] : row.Asks;
         config.TargetTypes = [.. asks.Select(static ask => ask.Type)];
         config.TargetNumbers = [.. asks.Select(ask => ask.Number > 0 ? ask.Number : level.CountFor(ask.Type))];
         var measure = measures.Of(row.Level) ?? Measure.Guess(level);

@@ -1,7 +1,7 @@
 namespace BrickVolley.Levels;
 
 /// <summary>
-/// The difficulty plan of a folder of levels, a line a level: its number, its picture or idea, its pace, then motifs. Words
+/// The difficulty plan of a folder of levels, a line a level: its number, its picture or idea, its pace. Words
 /// with a colon say more, see <see cref="PlanRow.Read"/>; words with "=" give a letter another kind: "O=Ninja,40".
 /// A long road has a file a chapter.
 /// </summary>

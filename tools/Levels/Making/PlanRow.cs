@@ -1,7 +1,7 @@
 namespace BrickVolley.Levels;
 
-/// <summary>A level to be made: its picture, its pace, and the motifs that go into the picture.</summary>
-sealed record PlanRow(int Level, string Picture, Pace Pace, string[] Motifs)
+/// <summary>A level to be made: its picture, its pace, and what else is special about it.</summary>
+sealed record PlanRow(int Level, string Picture, Pace Pace)
 {
     /// <summary>What the player must collect, and how many: 0 for all that there are. Nothing when all bricks have to go.</summary>
     public (WinConditonType Type, int Number)[] Asks { get; init; } = [];
@@ -42,10 +42,10 @@ sealed record PlanRow(int Level, string Picture, Pace Pace, string[] Motifs)
         var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var pace = Pace.Of(words[2]);
         var level = int.Parse(words[0]);
-        var more = words.Skip(3).ToLookup(static word => word.Length > 1 && word[1] == '=' ? "cast" : word.Split(':') is [var about, _] ? about : "motif");
+        var more = words.Skip(3).ToLookup(static word => word.Length > 1 && word[1] == '=' ? "cast" : word.Split(':') is [var about, _] ? about : word);
         if (more.FirstOrDefault(static about => !known.Contains(about.Key)) is { } strange)
             throw new FormatException($"level {level}: nobody knows what \"{strange.Key}\" is");
-        return new(level, words[1], pace, [.. more["motif"]])
+        return new(level, words[1], pace)
         {
             Asks = [.. more["ask"].Select(static word => word.Split(':', ',')).Select(static ask => (Enum.Parse<WinConditonType>(ask[1]), ask.Length > 2 ? int.Parse(ask[2]) : 0))],
             Cast = [.. more["cast"].Select(static word => $"{word[0]} {word[2..].Replace(',', ' ')}")],
@@ -62,5 +62,12 @@ sealed record PlanRow(int Level, string Picture, Pace Pace, string[] Motifs)
         int Number(string about) => more[about].Select(static word => int.Parse(word.Split(':')[1])).FirstOrDefault();
     }
 
-    static readonly string[] known = ["motif", "cast", "ask", "at", "on", "like", "hits", "seed", "mirrored", "balls", "rounds", "filler"];
+    /// <summary>What the plan leaves open is as the picture wants it.</summary>
+    public PlanRow With(Picture picture) => this with
+    {
+        Bottom = Bottom > 0 ? Bottom : picture.Place.Bottom,
+        Columns = Columns > 0 ? Columns : picture.Place.Columns,
+    };
+
+    static readonly string[] known = ["cast", "ask", "at", "on", "like", "hits", "seed", "mirrored", "balls", "rounds", "filler"];
 }

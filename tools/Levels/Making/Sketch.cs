@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace BrickVolley.Levels;
 
 /// <summary>What an idea draws on. Cells are counted from the lower left.</summary>
@@ -6,8 +8,8 @@ sealed class Sketch(int seed)
     readonly List<string> head = [];
     Board board = new(0, 0);
 
-    /// <summary>Neighbouring seeds begin alike.</summary>
-    public Random Random { get; } = new(seed * 486187739);
+    /// <summary>From seeds in a row the numbers would grow in step, and twelve boards in a row could have the same roof.</summary>
+    public Random Random { get; } = new(BitConverter.ToInt32(SHA256.HashData(BitConverter.GetBytes(seed))));
 
     public int Columns => board.Columns;
 
@@ -67,6 +69,51 @@ sealed class Sketch(int seed)
             for (var x = 0; x < lines[y].Length; x++)
                 if (lines[y][x] != ' ')
                     this[left + x, bottom + lines.Length - 1 - y] = lines[y][x];
+    }
+
+    /// <summary>A new room of any outline that fits there.</summary>
+    /// <param name="walls">Letters from the ground up.</param>
+    public Room Build(int left, int bottom, int columns, int rows, string walls) => Build(Room.Place(Random, left, bottom, columns, rows), walls);
+
+    /// <summary>A new room on these cells, with its walls.</summary>
+    public Room Build(IEnumerable<(int X, int Y)> cells, string walls)
+    {
+        var room = new Room([.. cells]);
+        foreach (var (x, y) in room.Walls)
+            this[x, y] = walls[y * walls.Length / Rows];
+        return room;
+    }
+
+    /// <summary>By how far a cell is from the middle, and how high.</summary>
+    static readonly Func<int, int, bool>[] patterns =
+    [
+        static (across, up) => (across + up) % 2 == 0,
+        static (across, up) => across % 2 == 0 && up % 2 == 1,
+        static (across, up) => across % 2 == 1 && up % 2 == 1,
+        static (across, up) => across % 3 != 1 && up % 2 == 1,
+        static (across, _) => across % 2 == 1,
+        static (across, up) => (across + up) % 3 == 1,
+        static (across, up) => across % 4 < 2 && up % 3 > 0,
+        static (across, up) => Math.Abs(across - up) < 2,
+    ];
+
+    /// <summary>
+    /// Tenants in one of several patterns, with room for the balls around them: neither a handful nor a crowd, if the cells
+    /// allow that. The lowest ones stay free.
+    /// </summary>
+    /// <param name="few">That many up to nearly twice as many.</param>
+    public void Settle(IEnumerable<(int X, int Y)> room, char letter, int few = 8)
+    {
+        var cells = room.ToHashSet();
+        var (left, right, bottom) = (cells.Min(static cell => cell.X), cells.Max(static cell => cell.X), cells.Min(static cell => cell.Y));
+        var above = cells.Where(cell => cells.Contains((cell.X, cell.Y - 1))).ToList();
+        var chosen = patterns.OrderBy(_ => Random.Next()).Select(pattern => above.Where(cell => pattern(Across(cell.X), cell.Y - bottom)).ToList())
+            .MinBy(found => Math.Abs(found.Count - Math.Clamp(found.Count, few, 2 * few - 1)))!;
+        foreach (var (x, y) in chosen)
+            this[x, y] = letter;
+
+        // Without a middle column neighbours would be alike there.
+        int Across(int x) => (left + right) % 2 == 0 ? Math.Abs(x - (left + right) / 2) : x - left;
     }
 
     /// <summary>The left half again on the right, the other way round.</summary>

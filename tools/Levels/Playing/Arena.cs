@@ -106,7 +106,13 @@ sealed class Arena : IDisposable
     void Open(LevelData level, string road)
     {
         var number = level.levelConfig.Number;
-        var tag = road == LevelMetrix.SURVIVALA ? LevelMetrix.SURVIVAL : road;
+        var tag = road switch
+        {
+            LevelMetrix.SURVIVALA => LevelMetrix.SURVIVAL,
+            LevelMetrix.SURVIVAL or LevelMetrix.ONE_BALL_LEVEVEL => road,
+            // Drafts are played as what they shall become.
+            _ => LevelMetrix.NORMAL_LEVEL,
+        };
         // Earlier wins and losses would make its bricks stronger or weaker.
         (Player.CurrentLevelNum, Player.PlayerLevelScore, Player.ShouldUsePlayerLevelScore) = (number, middlingScore, middlingScore);
         NewSurvivalLevel(Player) = road == LevelMetrix.SURVIVAL ? 2 : 0;

@@ -8,6 +8,11 @@ sealed class LightningBolt : Component
 {
     const float reach = 0.8f, life = 0.45f, flicker = 0.05f, step = 0.4f;
 
+    /// <summary>So many shine fully; more share their light, else a storm of them is a white spot that hides the bricks.</summary>
+    const float fullBolts = 25;
+
+    static int bolts;
+
     readonly List<LineView> strands = [];
 
     /// <summary>A blaze at either end.</summary>
@@ -34,14 +39,18 @@ sealed class LightningBolt : Component
     {
         start = Clock.Now;
         shape = -1;
+        bolts++;
         OnFrame();
     }
+
+    protected override void OnDisable() => bolts--;
 
     protected override void OnFrame()
     {
         var age = Clock.Now - start;
+        var light = Math.Clamp(2 * (1 - age / life), 0, 1) * Math.Min(1, fullBolts / bolts);
         foreach (var strand in strands.Append(ends))
-            strand.Color = strand.Color.WithAlpha(Math.Clamp(2 * (1 - age / life), 0, 1));
+            strand.Color = strand.Color.WithAlpha(light);
         if ((int)(age / flicker) is var next && next != shape)
             Bend(shape = next);
     }

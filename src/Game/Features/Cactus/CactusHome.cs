@@ -27,7 +27,8 @@ public sealed class CactusHome : LeftIcon
 
     protected override void Open() => UIManager.Ins.Show(UIKey.UI_CactusBox);
 
-    /// <summary>Opens for a gift that waits, and once for a new cactus.</summary>
+    /// <summary>Opens for a gift that waits, and once for a new cactus while there are levels to grow it.</summary>
     public HomeStep Offer() =>
-        IsDue() && (Box.NeedGetReward() || Box.myEventData is null or { EnterTimes: < 0 }) ? Offer(UIKey.UI_CactusBox) : HomeStep.Nothing;
+        IsDue() && (Box.NeedGetReward() || NextLevel.Exists && Box.myEventData is null or { EnterTimes: < 0 })
+            ? Offer(UIKey.UI_CactusBox) : HomeStep.Nothing;
 }

@@ -59,14 +59,14 @@ public sealed class MedalHome : LeftIcon
             UIManager.Ins.Show(Settings.MedalRank == MedalStage.Open ? UIKey.UI_MedalRankOpen : UIKey.UI_MedalRank);
     }
 
-    /// <summary>Invites to a new round, shows a running one once, and its result.</summary>
+    /// <summary>Invites to a new round while there are levels to win medals in, shows a running one once, and its result.</summary>
     public HomeStep Offer()
     {
         if (!GameHelper.ActiveIsOpen)
             return HomeStep.End;
         var isRunning = Settings.MedalRankEndTime > Now;
-        if (isRunning && !Control<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv
-            && Settings.MedalRank == MedalStage.Open)
+        if (isRunning && Settings.MedalRank == MedalStage.Open && !Control<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened
+            && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv && NextLevel.Exists)
             return Offer(UIKey.UI_MedalRankOpen);
         if (isRunning ? Settings.MedalRank != MedalStage.Joined && !Round.HasReward() : !Round.OwesResult)
             return HomeStep.Nothing;

@@ -73,7 +73,7 @@ public sealed class RaceHome : LeftIcon
 
     protected override void Open() => UIManager.Ins.Show(IsRacing ? UIKey.UI_RaceRank : UIKey.UI_RaceRankStart);
 
-    /// <summary>Invites to a new race, shows a running one once, and its result.</summary>
+    /// <summary>Invites to a new race while there are levels to win stars in, shows a running one once, and its result.</summary>
     public HomeStep Offer()
     {
         if (!GameHelper.ActiveIsOpen)
@@ -81,7 +81,7 @@ public sealed class RaceHome : LeftIcon
         if (Player.RaceRankInWeekDays is not { } days || Player.CurrentLevelNum < GameSetting.mRaceRankUnlockLV)
             return HomeStep.Nothing;
         if (Settings.RaceEndTime == 0)
-            return days.Contains(GameHelper.GetUtcToDayInWeek()) && Control<RaceRankStartControl>(UIKey.UI_RaceRankStart).firstSign
+            return days.Contains(GameHelper.GetUtcToDayInWeek()) && Control<RaceRankStartControl>(UIKey.UI_RaceRankStart).firstSign && NextLevel.Exists
                 ? Offer(UIKey.UI_RaceRankStart)
                 : HomeStep.Nothing;
         if (IsRacing ? Player.ShowRaceRank != RaceStage.Won : Player.ShowRaceRank == RaceStage.Closed)

@@ -24,6 +24,9 @@ public sealed class SeasonPassHome : HomePart
     /// <summary>By how much the goal reacts before the star has arrived.</summary>
     const float offsettime = 0.1f;
 
+    /// <summary>The player has tapped, and doesn't want to wait for the stars.</summary>
+    bool isHurried;
+
     Vector2[] starNorPoss = [];
     Tween? filling;
 
@@ -67,7 +70,9 @@ public sealed class SeasonPassHome : HomePart
         sld_ClaimPercent = Progress(Tone.Yellow, 336, 50);
         txt_ClaimPercent = Text(36, 300);
         obj_star = Picture("Ui/icon_star", 62);
-        obj_maxStar = Picture("Ui/icon_star", 110);
+        var full = Progress(Tone.Yellow, 420, 50);
+        full.Value = 1;
+        obj_maxStar = full.With(Words("event_one-shot_max", 38, 340).At(Align.Center, 0, 2), Picture("Ui/icon_star", 62).At(Align.Left, -32, 2));
         txt_levelNumber = Text(34, 60, Tone.Purple.Letters);
         obj_level = Picture("Ui/icon_star_purple", 74).With(txt_levelNumber.At(Align.Center, 0, -2));
         txt_nextRewardCount = Text(32, 120);
@@ -78,7 +83,7 @@ public sealed class SeasonPassHome : HomePart
             Plate("Ui/counter_pill", 560, 82).At(Align.Left, 66),
             sld_ClaimPercent.With(txt_ClaimPercent.At(Align.Center, 0, 2)).At(Align.Left, 184, 0),
             obj_star.At(Align.Left, 152, 2),
-            obj_maxStar.Hidden().At(Align.Left, 300, 4),
+            obj_maxStar.Hidden().At(Align.Left, 184, 0),
             obj_rewardBg.With(m_nextGift.At(Align.Center, 0, 6), txt_nextRewardCount.At(Align.Lower, 0, -14)).At(Align.Left, 548, 0),
             obj_level.At(Align.Left, 512, 48),
             img_ClaimRewardBg.At(Align.Left, 7), img_ClaimRewardBorder.At(Align.Left),
@@ -158,6 +163,7 @@ public sealed class SeasonPassHome : HomePart
     {
         Log.Debug("showStarAni:" + Manager.GetStarNum);
         var count = Math.Min(Manager.GetStarNum, stars.Length);
+        isHurried = false;
         for (var i = 0; i < count; i++)
         {
             starAnis[i].Enabled = true;
@@ -165,13 +171,20 @@ public sealed class SeasonPassHome : HomePart
             stars[i].Zoom = 1;
             stars[i].Active = true;
             GameSoundManager.instance.playSound("sound_star_appear");
-            yield return Wait.Seconds(i < count - 1 ? starTime : waitTofly);
+            yield return i < count - 1 ? Pause(starTime) : Wait.Seconds(waitTofly);
         }
         for (var i = 0; i < count; i++)
         {
             FlyStar(stars[i], starAnis[i]);
             yield return Wait.Seconds(waitflytime);
         }
+    }
+
+    /// <summary>Ends at once when the player taps.</summary>
+    Wait Pause(float seconds)
+    {
+        var end = Clock.Now + seconds;
+        return Wait.Until(() => (isHurried |= Input.WasPressed) || Clock.Now >= end);
     }
 
     void FlyStar(Node star, Animator animator)

@@ -26,6 +26,7 @@ public sealed partial class PurchaseManager : Singleton<PurchaseManager>
             player.GotSubscribeReward = true;
             goods.AddRange(product.extraItems);
         }
-        PlayerInfoHelper.Instance.Reward(goods, G_get_scene._iap, RewardUIType.Purchase);
+        // The player bought it some time ago, and is only home again.
+        PlayerInfoHelper.Instance.Reward(goods, G_get_scene._iap, RewardUIType.Normal, "ui_sub_title");
     }
 }
