@@ -8,7 +8,7 @@ sealed class PepperPot : Idea
     protected override void Draw(Sketch sketch)
     {
         sketch.Begin(2 * middle + 1, 12);
-        sketch.Say("ask:C", sketch.Any("C Coke 20", "C Bubble 15", "C Ninja 40", "C Wood3"), "r Normal 120", "p Normal 90", "g Normal 60");
+        sketch.Say("ask:C", sketch.Any("C Coke 12", "C Bubble 10", "C Ninja 30", "C Wood3"), "r Normal 200", "p Normal 150", "g Normal 100");
         var (colours, most) = (sketch.Any("rp", "rg", "gp", "rrp", "rpg"), sketch.Any(4, 5, 6));
 
         // Half of its width, from the floor up.
