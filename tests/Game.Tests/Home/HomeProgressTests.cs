@@ -48,6 +48,19 @@ public sealed class HomeProgressTests : HomeTest
         Assert.False(Manager.ShowAddStarAni);
     }
 
+    [Fact]
+    public void ATapBringsAllStarsAtOnce()
+    {
+        BeginSeason();
+        Player.star = 14;
+        var menu = VisitAfterWin(13, stars: 3);
+        Host.Run(0.5f);
+        Click(menu.btn_enterBattle.Node);
+
+        Assert.True(Host.RunUntil(() => menu.btn_enterBattle.Enabled, 2));
+        Assert.Equal(("7/20", 0, false), (Season.txt_ClaimPercent.Text, Manager.GetStarNum, UIManager.Ins.HasBox));
+    }
+
     /// <summary>The window gets its focus back while the stars are on their way.</summary>
     [Fact]
     public void AnInterruptedShowIsNotShownTwiceAtOnce()

@@ -11,6 +11,8 @@ sealed record Pace(string Name, float Strength, int Room, float DecentWins, floa
     static readonly Pace[] all =
     [
         new("welcome", 0.8f, 8, 1, 1, 0.95f),
+        new("first", 0.8f, 8, 1, 1, 0.8f),
+        new("friendly", 0.8f, 7, 0.97f, 0.97f, 0.5f),
         new("gentle", 0.8f, 6, 0.97f, 0.97f),
         new("easy", 0.9f, 6, 0.9f, 0.95f),
         new("fair", 1, 7, 0.7f, 0.92f),

@@ -31,6 +31,9 @@ sealed class Sketch(int seed)
     /// <summary>Words and lines as at the head of a picture's file.</summary>
     public void Say(params string[] lines) => head.AddRange(lines);
 
+    /// <summary>The letter stands for somebody who gets on with any plain bricks.</summary>
+    public void Invite(char letter) => Say($"{letter} {Any("Bubble 20", "AddBall", "Missile 10", "Coke 20", "Normal 15")}");
+
     /// <summary>From 0 up to the number, which itself never comes.</summary>
     public int Any(int below) => Random.Next(below);
 
@@ -127,6 +130,11 @@ sealed class Sketch(int seed)
     /// <summary>The whole board the other way round.</summary>
     public void Turn() => board = board.Mirrored();
 
-    public Drawing Finish() => Drawing.Of([.. head, "", .. Enumerable.Range(0, Rows).Reverse()
-        .Select(y => string.Concat(Enumerable.Range(0, Columns).Select(x => board[x, y])))]);
+    /// <summary>Without free rows above and below.</summary>
+    public Drawing Finish()
+    {
+        var drawn = Enumerable.Range(0, Rows).Where(y => Enumerable.Range(0, Columns).Any(x => board[x, y] != Board.Free)).ToList();
+        return Drawing.Of([.. head, "", .. Enumerable.Range(drawn[0], drawn[^1] - drawn[0] + 1).Reverse()
+            .Select(y => string.Concat(Enumerable.Range(0, Columns).Select(x => board[x, y])))]);
+    }
 }

@@ -52,7 +52,8 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
     /// </summary>
     public int[] FindStars(int balls)
     {
-        var (decent, good) = (Scores(Skill.Decent), Scores(Skill.Good));
+        // On the first levels nobody plays well yet, and everybody should shine.
+        var (decent, good) = row.Pace.RandomWins > 0 ? (Scores(Skill.Random), Scores(Skill.Decent)) : (Scores(Skill.Decent), Scores(Skill.Good));
         if (decent is [] && good is [])
             throw new HopelessException($"nobody wins with {balls} balls");
         (decent, good) = (decent is [] ? good : decent, good is [] ? decent : good);

@@ -24,6 +24,9 @@ public sealed class SeasonPassHome : HomePart
     /// <summary>By how much the goal reacts before the star has arrived.</summary>
     const float offsettime = 0.1f;
 
+    /// <summary>The player has tapped, and doesn't want to wait for the stars.</summary>
+    bool isHurried;
+
     Vector2[] starNorPoss = [];
     Tween? filling;
 
@@ -160,6 +163,7 @@ public sealed class SeasonPassHome : HomePart
     {
         Log.Debug("showStarAni:" + Manager.GetStarNum);
         var count = Math.Min(Manager.GetStarNum, stars.Length);
+        isHurried = false;
         for (var i = 0; i < count; i++)
         {
             starAnis[i].Enabled = true;
@@ -167,13 +171,20 @@ public sealed class SeasonPassHome : HomePart
             stars[i].Zoom = 1;
             stars[i].Active = true;
             GameSoundManager.instance.playSound("sound_star_appear");
-            yield return Wait.Seconds(i < count - 1 ? starTime : waitTofly);
+            yield return i < count - 1 ? Pause(starTime) : Wait.Seconds(waitTofly);
         }
         for (var i = 0; i < count; i++)
         {
             FlyStar(stars[i], starAnis[i]);
             yield return Wait.Seconds(waitflytime);
         }
+    }
+
+    /// <summary>Ends at once when the player taps.</summary>
+    Wait Pause(float seconds)
+    {
+        var end = Clock.Now + seconds;
+        return Wait.Until(() => (isHurried |= Input.WasPressed) || Clock.Now >= end);
     }
 
     void FlyStar(Node star, Animator animator)
