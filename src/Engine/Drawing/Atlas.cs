@@ -134,6 +134,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
                     spot.Lie(page, area);
                     return;
                 }
+            var wasStarting = IsStarting;
             if (IsStarting || pages.Count >= MostPages && frame - lastRenewal > 10 * FramesToForget)
             {
                 Renew();
@@ -141,6 +142,9 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
             }
             var empty = AddPage();
             spot.Lie(empty, empty.Put(pixels, rim)!.Value);
+            // The next one would hold up a frame of the game; now the player is still waiting for it.
+            if (wasStarting)
+                AddPage();
         }
     }
 
