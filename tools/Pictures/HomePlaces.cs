@@ -100,6 +100,14 @@ static class HomePlaces
         BeginSeason(player.CurPlayerInfo);
     }, 4.05f);
 
+    /// <summary>All that the season pass has is claimed.</summary>
+    [Place]
+    static IEnumerator<Wait> HomeSeasonFull(Hand hand) => VisitAlone(hand, 45, player =>
+    {
+        BeginSeason(player.CurPlayerInfo);
+        (player.CurPlayerInfo.star, player.CurPlayerInfo.AlreadyFreeRewardStarCount) = (790, 790);
+    });
+
     [Place]
     static IEnumerator<Wait> HomeGerman(Hand hand) => In(15, HomeBusy, hand);
 
