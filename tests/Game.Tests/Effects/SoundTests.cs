@@ -64,6 +64,30 @@ public class SoundTests : GameTest
     }
 
     [Fact]
+    public void EachBattleHasAnotherTuneAndARetryTheSame()
+    {
+        foreach (var tune in Tunes.All)
+            Assert.NotNull(Assets.Find<Sound>(string.Format(GameSoundManager.MusicPath, tune)));
+        string Enter(string tag, int number)
+        {
+            (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
+            return Tunes.Of("levelbg");
+        }
+        var (last, lastAtHome) = ("", "");
+        foreach (var tag in new[] { LevelMetrix.NORMAL_LEVEL, LevelMetrix.SURVIVAL, LevelMetrix.ONE_BALL_LEVEVEL })
+            for (var number = 1; number <= 60; number++)
+            {
+                var tune = Enter(tag, number);
+                Assert.NotEqual(last, tune);
+                var atHome = Tunes.Of("bg");
+                Assert.NotEqual(lastAtHome, atHome);
+                Assert.Equal(atHome, Tunes.Of("bg"));
+                Assert.Equal(tune, Enter(tag, number));
+                (last, lastAtHome) = (tune, Tunes.Of("bg"));
+            }
+    }
+
+    [Fact]
     public void AMissingSoundIsToldOnce()
     {
         Assert.Equal(0, Sounds.playSound("none"));

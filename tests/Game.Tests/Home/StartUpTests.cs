@@ -72,7 +72,7 @@ public sealed class StartUpTests : StartTest
             File.WriteAllBytes(Path.Combine(Folder, file), Encoding.ASCII.GetBytes("no save " + file));
 
         GameStart.Open(new ProgramSettings());
-        PlayOnAfter("Your save can’t be read, so you start from the beginning. The old file stays in the game’s folder.");
+        PlayOnAfter("ui_save_lost");
         SaveFile.Finish();
 
         Assert.Equal(1, Player.CurrentLevelNum);
@@ -88,7 +88,7 @@ public sealed class StartUpTests : StartTest
         App.DataFolder = Path.Combine(file, "BrickVolley");
 
         GameStart.Open(new ProgramSettings());
-        PlayOnAfter("Your progress can’t be saved: the game may not write to its folder.");
+        PlayOnAfter("ui_not_saved");
     }
 
     [Fact]
@@ -130,7 +130,7 @@ public sealed class StartUpTests : StartTest
         Assert.True(Host.RunUntil(() => World.Find("StorageWarning") is not null), string.Join("\n", Errors));
         Host.Run(5);
         Assert.True(GameStart.instance!.LoadingCount < 18);
-        Assert.Contains(warning, World.Find("StorageWarning")!.GetAllBelow<Label>().Select(label => label.Text));
+        Assert.Contains(LanUtil.getValue(warning), World.Find("StorageWarning")!.GetAllBelow<Label>().Select(label => label.Text));
         ClickText("Play Anyway");
 
         Assert.True(Host.RunUntil(() => GameStart.instance.LoadingCount >= 19));
