@@ -44,7 +44,7 @@ switch (command)
         Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}{(row.IsFiller ? " (filler)" : "")}"))], Path.Combine(pictures, "levels.png"));
         return 0;
     case "film":
-        Film.Save(road.Folder, chosen, Skill.All.FirstOrDefault(skill => words.Contains(skill.Name)) ?? Skill.Decent, pictures);
+        Film.Save(road.Folder, chosen, Skill.All.Append(Skill.Straight).FirstOrDefault(skill => words.Contains(skill.Name)) ?? Skill.Decent, pictures);
         return 0;
     case "show":
         Sheet.Save([.. new Library().Preview(words[1..])], Path.Combine(pictures, "show.png"));

@@ -100,7 +100,7 @@ sealed class Rules(string folder, LevelData level)
             yield return Fault("no wheel lets the water out");
         if (Of("StoneTrap").Count > 0 && Of("TreeStone").Count == 0)
             yield return Fault("no stone falls on the shark");
-        var volleys = new WaterTrap().TotalLeftStep - pits[0].Data.HpValue;
+        var volleys = WaterTrap.StepsOf(pits[0].Kind.Columns) - pits[0].Data.HpValue;
         var lowest = units.Min(static unit => unit.Data.CellIndex);
         if (lowest / config.Col <= volleys)
             yield return Fault($"{volleys} volleys take this to the ground", lowest);

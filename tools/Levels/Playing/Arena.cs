@@ -65,6 +65,8 @@ sealed class Arena : IDisposable
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "mNewSurvivalLevelNum")]
     static extern ref int NewSurvivalLevel(PlayerInfo7 player);
 
+    static int KeysLeft => LevelManager.Instance.battleLevelController.levelGrid.unitList.Count(static unit => unit.Get<SurivalKey>() is { isActive: true });
+
     /// <param name="road">The folder of the level; its mode goes by that.</param>
     public Outcome Play(LevelData level, string road, Bot bot, int seed, IOnlooker? onlooker = null)
     {
@@ -72,7 +74,7 @@ sealed class Arena : IDisposable
         Open(level, road);
         Battle.ChangeToPlay();
         RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play);
-        var (start, progress) = (Clock.Frame, new Progress(Battle));
+        var (start, progress, keys) = (Clock.Frame, new Progress(Battle), KeysLeft);
         // One volley has to do where there is only one.
         while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(road == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
         {
@@ -94,7 +96,7 @@ sealed class Arena : IDisposable
             // Its first step counts the points for what is left on the field.
             Battle.Run(Battle.DoAddEndScore());
         }
-        return new(won, Battle.mRound, Battle.GetScore(), seconds, progress.Early, progress.Dry, bot.Choice);
+        return new(won, Battle.mRound, Battle.GetScore(), seconds, progress.Early, progress.Dry, bot.Choice, keys > 0 ? 1 - KeysLeft / (float)keys : 0);
 
         bool IsVolleyOver()
         {

@@ -14,9 +14,12 @@ sealed record Skill(string Name, int Directions, int Touches, int Waves, float T
     /// <summary>Shoots in the direction that is its seed.</summary>
     public static readonly Skill Told = new("told", 0, 0, 0, 0);
 
+    /// <summary>Shoots straight at the stone above a shark, then at a wheel, as the lessons say.</summary>
+    public static readonly Skill Straight = new("straight", 0, 0, 0, 4);
+
     public static readonly Skill[] All = [Random, Decent, Good];
 
-    public static Skill Of(string name) => All.Append(Told).First(skill => skill.Name == name);
+    public static Skill Of(string name) => All.Append(Told).Append(Straight).First(skill => skill.Name == name);
 }
 
 /// <summary>Aims the way a player does: looks where the first ball would go, and takes what promises most.</summary>
@@ -35,6 +38,8 @@ sealed class Bot(Skill skill, int seed)
     {
         if (skill == Skill.Told)
             return Towards(seed);
+        if (skill == Skill.Straight)
+            return Towards(PitGoal.DirectionOf(battle) + (random.NextSingle() * 2 - 1) * skill.Tremble);
         if (skill.Directions == 1)
             return Towards(flattest + random.NextSingle() * (180 - 2 * flattest));
         using var scout = new Scout(battle, random);

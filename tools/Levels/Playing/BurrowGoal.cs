@@ -9,6 +9,9 @@ sealed class BurrowGoal : Goal
     /// <summary>Nothing helps any more.</summary>
     const float farthest = 12;
 
+    /// <summary>Of harm to a brick that only keeps balls from the others.</summary>
+    const float inTheWay = 0.15f;
+
     readonly Burrow burrow = new();
     readonly BurrowWays ways;
     readonly BurrowWays.Way way;
@@ -20,7 +23,8 @@ sealed class BurrowGoal : Goal
         way = ways.Find(burrow.Now);
     }
 
-    public override float WorthOf(CellUnit unit, float harm, bool isDead) => way.Next.Contains(unit) ? 3 * harm : -0.3f * harm;
+    public override float WorthOf(CellUnit unit, float harm, bool isDead) =>
+        harm * (way.Next.Contains(unit) ? 3 : ways.Concerned.Contains(unit) ? -0.3f : inTheWay);
 
     public override float WorthOf(IReadOnlyList<CellUnit> dead)
     {

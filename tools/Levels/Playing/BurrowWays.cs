@@ -16,6 +16,9 @@ sealed class BurrowWays(Burrow burrow, int balls)
 
     readonly Dictionary<string, Way> known = [];
 
+    /// <summary>Bricks on which the rabbit's way has depended anywhere so far; with others one can do as one likes.</summary>
+    public HashSet<CellUnit> Concerned { get; } = [];
+
     /// <summary>At each point either one more brick goes, or the turn ends.</summary>
     public Way Find(string scene)
     {
@@ -32,6 +35,7 @@ sealed class BurrowWays(Burrow burrow, int balls)
                 return known[scene] = new(cost + 1, at.Next);
             if (end == Burrow.End.None)
                 open.Enqueue((after, at.Turns + 1, at.Next), cost + 1);
+            Concerned.UnionWith(choices.Select(static choice => choice.Brick));
             foreach (var (brick, without) in choices)
                 open.Enqueue((without, at.Turns, at.Turns == 0 ? [.. at.Next, brick] : at.Next),
                     cost + care + effort * brick.Get<BrickBase>()!.hp / balls);

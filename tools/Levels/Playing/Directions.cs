@@ -12,9 +12,9 @@ static class Directions
         var games = (from row in rows
                      from way in ways
                      select new Game(folder, row.Level, Skill.Told, way)).ToList();
-        Console.WriteLine($"From {left} degrees on the left to {right} on the right, # wins:");
+        Console.WriteLine($"From {left} degrees on the left to {right} on the right, # wins with the first volley, + with a later one, x loses with the first:");
         foreach (var (row, outcomes) in rows.Zip(Team.Play(games).Chunk(ways.Length)))
             Console.WriteLine($"{row.Level,4} {row.Picture,-14}{outcomes.Average(static outcome => outcome.Won ? 1 : 0),4:0%} "
-                + string.Concat(outcomes.Select(static outcome => outcome.Won ? '#' : '.')));
+                + string.Concat(outcomes.Select(static outcome => outcome.Won ? outcome.Volleys < 2 ? '#' : '+' : outcome.Volleys < 2 ? 'x' : '.')));
     }
 }

@@ -22,7 +22,14 @@ sealed record Gauge(string Name, Func<Stop, double> Value, Func<Stop, (double Le
             wins[2] with { Wanted = static _ => (85, 100) },
         ],
         LevelMetrix.SURVIVAL or LevelMetrix.SURVIVALA =>
-            [.. wins, volleys, length with { Wanted = null }],
+        [
+            .. wins,
+            .. road == LevelMetrix.SURVIVALA ? [new Gauge("straight", static stop => stop.Wins(Skill.Straight))] : Array.Empty<Gauge>(),
+            volleys with { Wanted = static _ => (2, 8) },
+            length with { Wanted = static _ => (25, 90) },
+            new("bricks", static stop => stop.Plain, static stop => (20, 60)),
+            .. road == LevelMetrix.SURVIVALA ? [new Gauge("keys", static stop => 100 * stop.Mean(Skill.Decent, static game => game.Keys))] : Array.Empty<Gauge>(),
+        ],
         _ =>
         [
             wins[0],

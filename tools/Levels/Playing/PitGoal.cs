@@ -29,6 +29,16 @@ sealed class PitGoal(BattleBase battle) : Goal(battle)
         return !isOpen ? 0 : isSafe ? rescue : -rescue;
     }
 
+    /// <summary>Where the next thing is that a lesson would point at, in degrees.</summary>
+    public static float DirectionOf(BattleBase battle)
+    {
+        var units = LevelManager.Instance.battleLevelController.levelGrid.unitList;
+        var target = units.Find(unit => IsStone(unit) && units.Exists(static pit => pit.Get<StoneTrap>() is { hasSharkDie: false }))
+            ?? units.Where(IsWheel).MinBy(wheel => Vector2.Distance(wheel.CenterPos(), battle.startPos));
+        var way = target is null ? Vector2.UnitY : target.CenterPos() - battle.startPos;
+        return Math.Clamp(MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, 10, 170);
+    }
+
     static bool IsWheel(CellUnit unit) => unit.UnitPrefabKey is BrickType.WaterValve2X1 or BrickType.WaterValve3X1;
 
     static bool IsStone(CellUnit unit) => unit.UnitPrefabKey is BrickType.TreeStone2x1 or BrickType.TreeStone3x1;

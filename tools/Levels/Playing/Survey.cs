@@ -23,7 +23,7 @@ sealed class Survey
         var levels = rows.Select(row => all.Find(level => level.levelConfig.Number == row.Level)!).ToList();
         // Other games than those by which the levels were tuned.
         var games = (from level in levels
-                     from skill in Skill.All
+                     from skill in folder == LevelMetrix.SURVIVALA ? [.. Skill.All, Skill.Straight] : Skill.All
                      from seed in Enumerable.Range(1001, folder == LevelMetrix.ONE_BALL_LEVEVEL ? triesOfRiddle : tries)
                      select new Game(folder, level.levelConfig.Number, skill, seed)).ToList();
         games.AddRange(from level in levels
