@@ -39,10 +39,11 @@ static class Band
             }
             foreach (var (control, value) in new[] { (7, voice.Volume * 127 / 100), (10, 64 + voice.Pan * 63 / 100), (91, voice.Room * 127 / 100) })
                 events.Add((0, 1, [(byte)(0xB0 | channel), (byte)control, (byte)value]));
-            foreach (var note in voice.Notes)
+            foreach (var note in voice.Notes.Where(note => note.Start < seconds))
             {
                 events.Add((Tick(note.Start), 3, [(byte)(0x90 | channel), (byte)note.Pitch, (byte)Math.Clamp(note.Force * 127, 1, 127)]));
-                events.Add((Tick(note.Start + note.Length), 2, [(byte)(0x80 | channel), (byte)note.Pitch, 0]));
+                // What still sounds at the end would sound for ever, and fill the disk.
+                events.Add((Tick(Math.Min(note.Start + note.Length, seconds)), 2, [(byte)(0x80 | channel), (byte)note.Pitch, 0]));
             }
         }
         events.Add((Tick(seconds), 4, [0xFF, 0x2F, 0]));

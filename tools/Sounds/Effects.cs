@@ -2,10 +2,10 @@ using static BrickVolley.Sounds.Tones;
 
 namespace BrickVolley.Sounds;
 
-/// <summary>The game's sounds. All notes are of the music's scale, c d e g a, so that they sound well with it.</summary>
+/// <summary>The game's sounds. All notes are c d e g a, which every tune has in its scale, so that they sound well with it.</summary>
 static class Effects
 {
-    /// <param name="Loudness">As it is heard, in decibels; the music has -31.</param>
+    /// <param name="Loudness">As it is heard, in decibels; the music has -27.</param>
     internal sealed record Effect(string Name, double Loudness, Func<Wave> Make);
 
     internal static readonly Effect[] All =

@@ -8,10 +8,11 @@ static class Instrument
     static readonly Dictionary<string, int> numbers = new()
     {
         ["piano"] = 0, ["celesta"] = 8, ["glockenspiel"] = 9, ["musicbox"] = 10, ["vibraphone"] = 11, ["marimba"] = 12,
-        ["xylophone"] = 13, ["bells"] = 14, ["guitar"] = 24, ["bass"] = 32, ["pluckedbass"] = 33, ["pizzicato"] = 45, ["harp"] = 46,
-        ["timpani"] = 47, ["strings"] = 48, ["slowstrings"] = 49, ["choir"] = 52, ["trombone"] = 57, ["horn"] = 60, ["bassoon"] = 70,
-        ["clarinet"] = 71, ["flute"] = 73, ["panflute"] = 75, ["whistle"] = 78, ["ocarina"] = 79, ["pad"] = 89, ["kalimba"] = 108,
-        ["steeldrums"] = 114, ["woodblock"] = 115, ["taiko"] = 116, ["drums"] = Drums,
+        ["xylophone"] = 13, ["bells"] = 14, ["dulcimer"] = 15, ["accordion"] = 21, ["guitar"] = 24, ["steelguitar"] = 25, ["bass"] = 32,
+        ["pluckedbass"] = 33, ["fiddle"] = 40, ["cello"] = 42, ["pizzicato"] = 45, ["harp"] = 46, ["timpani"] = 47, ["strings"] = 48,
+        ["slowstrings"] = 49, ["choir"] = 52, ["trumpet"] = 56, ["trombone"] = 57, ["tuba"] = 58, ["horn"] = 60, ["bassoon"] = 70,
+        ["clarinet"] = 71, ["piccolo"] = 72, ["flute"] = 73, ["recorder"] = 74, ["panflute"] = 75, ["whistle"] = 78, ["ocarina"] = 79,
+        ["pad"] = 89, ["banjo"] = 105, ["kalimba"] = 108, ["steeldrums"] = 114, ["woodblock"] = 115, ["taiko"] = 116, ["drums"] = Drums,
     };
 
     /// <summary>Drums have names instead of pitches.</summary>

@@ -25,7 +25,7 @@ bool IsWanted(string name) => args.Length == 0 || args.Contains(name);
 
 foreach (var path in Directory.GetFiles(songs, "*.song"))
     if (Path.GetFileNameWithoutExtension(path) is var name && IsWanted(name))
-        Save(Song.Read(path).Play().HighPass(35).LowPass(11000).Level(-31, -11), music, name, isMono: false);
+        Save(Song.Read(path).Play().Level(-27, -7), music, name, isMono: false);
 foreach (var sound in Effects.All)
     if (IsWanted(sound.Name))
         Save(sound.Make().HighPass(40).LowPass(9000).Trim().Level(sound.Loudness + fromTheMiddle, -2).Fade(0.001, 0.03), sounds, sound.Name, isMono: true);
@@ -38,6 +38,6 @@ static void Save(Wave wave, string folder, string name, bool isMono)
     var raw = Path.GetTempFileName();
     wave.Write(raw, isMono);
     // The same notes give the same file, so that only what changed is committed.
-    Shell.Run("oggenc", "-Q", "-q", "5", "-s", "1", "-o", path, raw);
+    Shell.Run("oggenc", "-Q", "-q", "3", "-s", "1", "-o", path, raw);
     File.Delete(raw);
 }

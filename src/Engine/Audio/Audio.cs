@@ -12,11 +12,20 @@ public static class Audio
     /// <summary>Seconds in which a second one of the same would only be louder, not another sound.</summary>
     const float sameMoment = 0.03f;
 
+    /// <summary>How far all together may go, of what a device can play. The rest is for peaks that happen to meet.</summary>
+    const float fullMix = 0.55f;
+
+    /// <summary>So much of their loudness the sounds get back in a second, once there are fewer of them.</summary>
+    const float recovery = 2;
+
     static readonly List<Voice> voices = [];
     static readonly Dictionary<Sound, Task<SoundEffect>> effects = [];
     static readonly float[] volumes = [1, 1, 1];
     static Task? device;
     static int lastId;
+
+    /// <summary>1, and less while many sounds meet: a chain of bombs is full, but never overdriven. Music stays as it is.</summary>
+    static float share = 1;
 
     /// <summary>A minimised game makes no sound; everything goes on where it was.</summary>
     internal static bool IsHeld { get; private set; }
@@ -36,18 +45,29 @@ public static class Audio
             voice.FadeIn(musicFade);
         voices.Add(voice);
         voice.Step(0);
+        Balance(0);
         return voice.Id;
     }
 
     /// <summary>Unpacks it beside the game, so that its first use is heard at once.</summary>
     public static void Prepare(Sound sound) => _ = EffectOf(sound);
 
+    /// <summary>Forgets what it was unpacked to, unless it is still heard. It can be played again.</summary>
+    public static void Release(Sound sound)
+    {
+        if (!voices.Exists(voice => voice.Sound == sound) && effects.Remove(sound, out var effect))
+            Dispose(effect);
+    }
+
+    static void Dispose(Task<SoundEffect> effect) => effect.ContinueWith(static made => made.Result.Dispose(),
+        TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
+
     /// <summary>The voice while it can still be heard.</summary>
     public static Voice? Find(int id) => voices.Find(voice => voice.Id == id && !voice.IsOver);
 
     public static void SetVolume(Channel channel, float volume) => volumes[(int)channel] = volume;
 
-    internal static float VolumeOf(Channel channel) => volumes[(int)channel];
+    internal static float VolumeOf(Channel channel) => channel == Channel.Music ? volumes[(int)channel] : volumes[(int)channel] * share;
 
     /// <param name="fade">Seconds in which they die away.</param>
     public static void StopAll(float fade = 0)
@@ -80,10 +100,33 @@ public static class Audio
     internal static void Step()
     {
         if (voices.Count == 0)
+        {
+            share = 1;
             return;
+        }
         for (var i = 0; i < voices.Count; i++)
             voices[i].Step(Clock.UnscaledDelta);
         voices.RemoveAll(static voice => voice.IsOver);
+        Balance(Clock.UnscaledDelta);
+    }
+
+    /// <summary>Different sounds don't swing together: their strengths add up like the sides of a right angle.</summary>
+    static void Balance(float seconds)
+    {
+        float music = 0, sounds = 0;
+        foreach (var voice in voices)
+            if (voice.Channel == Channel.Music)
+                music += voice.Strength;
+            else
+                sounds += voice.Strength * voice.Strength;
+        var together = MathF.Sqrt(sounds) / share;
+        var wanted = together > fullMix - music ? Math.Max(fullMix - music, 0.1f) / together : 1;
+        var next = Math.Min(wanted, share + recovery * seconds);
+        if (next == share)
+            return;
+        share = next;
+        foreach (var voice in voices)
+            voice.SetLoudness();
     }
 
     /// <summary>Null without a device.</summary>
@@ -104,18 +147,22 @@ public static class Audio
     static async Task<SoundEffect> Make(Sound sound, Task opening)
     {
         await opening.ConfigureAwait(false);
-        return await Task.Run(() => new SoundEffect(sound.Unpack(), sound.Rate, sound.Channels == 2 ? AudioChannels.Stereo : AudioChannels.Mono))
-            .ConfigureAwait(false);
+        return await Task.Run(() =>
+        {
+            var samples = sound.Unpack();
+            sound.Measure(samples);
+            return new SoundEffect(samples, sound.Rate, sound.Channels == 2 ? AudioChannels.Stereo : AudioChannels.Mono);
+        }).ConfigureAwait(false);
     }
 
     internal static void Reset()
     {
         StopAll();
         foreach (var effect in effects.Values)
-            effect.ContinueWith(static made => made.Result.Dispose(),
-                TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
+            Dispose(effect);
         effects.Clear();
         Array.Fill(volumes, 1);
+        share = 1;
         IsHeld = false;
     }
 }

@@ -7,6 +7,11 @@ namespace BrickVolley.Engine;
 /// <summary>A sound file: 16-bit WAV or Ogg Vorbis. Opening one only reads how long it is; that costs a frame nothing.</summary>
 public sealed class Sound
 {
+    const int piecesPerSecond = 50;
+
+    /// <summary>How far the samples swing in each piece of the sound.</summary>
+    float[] peaks = [];
+
     Sound(string name, int rate, int channels, float length, Func<byte[]> unpack) =>
         (Name, Rate, Channels, Length, Unpack) = (name, rate, channels, length, unpack);
 
@@ -21,6 +26,30 @@ public sealed class Sound
 
     /// <summary>Gives the samples, 16 bits each, in turns for either ear. Takes its time.</summary>
     internal Func<byte[]> Unpack { get; }
+
+    /// <summary>From 0 to 1, around a moment.</summary>
+    internal float PeakAt(double seconds)
+    {
+        // The next frame is still to come, and what is heard lies a little behind.
+        var at = (int)(seconds * piecesPerSecond);
+        var most = 0f;
+        for (var i = Math.Max(at - 2, 0); i <= Math.Min(at + 2, peaks.Length - 1); i++)
+            most = Math.Max(most, peaks[i]);
+        return most;
+    }
+
+    /// <summary>Looks through what <see cref="Unpack"/> gave.</summary>
+    internal void Measure(byte[] unpacked)
+    {
+        // One channel comes from the middle, and reaches either ear weaker.
+        var scale = (Channels == 1 ? 0.6f : 1) / short.MaxValue;
+        var samples = MemoryMarshal.Cast<byte, short>(unpacked);
+        var piece = Rate * Channels / piecesPerSecond;
+        var found = new float[samples.Length / piece + 1];
+        for (var i = 0; i < samples.Length; i++)
+            found[i / piece] = Math.Max(found[i / piece], Math.Abs((int)samples[i]) * scale);
+        peaks = found;
+    }
 
     internal static Sound? Read(string path)
     {

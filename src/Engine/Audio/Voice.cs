@@ -96,12 +96,20 @@ public sealed class Voice
             if (fade is 1)
                 fadeSpeed = 0;
         }
-        if (instance is not null)
-            instance.Volume = Loudness;
+        SetLoudness();
         played += seconds;
         if (!isLooping && (instance is null ? played >= Sound.Length : instance.State == SoundState.Stopped))
             End();
     }
+
+    internal void SetLoudness()
+    {
+        if (instance is not null)
+            instance.Volume = Loudness;
+    }
+
+    /// <summary>How far it swings just now, of what the device can play.</summary>
+    internal float Strength => instance is null || IsPaused ? 0 : Loudness * Sound.PeakAt(isLooping ? played % Sound.Length : played);
 
     float Loudness => Math.Clamp(volume * fade * Audio.VolumeOf(Channel), 0, 1);
 
