@@ -108,7 +108,7 @@ static class Devices
         Toy(Soft(3, (6, -32), (-21, 3), (-4, 3), (-9, 27), (20, -9), (3, -9)), Gold, 3, 0);
 
     static string Bubble =>
-        Fill(Disc(0, 0, 36), "glow(#FFFFFF00 #BDEBFF40 62% #7AD3FFB0 90% #E9FBFF)") + Line(Disc(0, 0, 35), "fade(#FFFFFF #7AD3FF)", 4) +
+        Fill(Disc(0, 0, 36), "glow(#F4FDFFD8 #CDF2FFC8 55% #8FDCFFE0 88% #FFFFFF)") + Line(Disc(0, 0, 35), "fade(#FFFFFF #7AD3FF)", 4) +
         Line("M-24 -8A26 26 0 0 1 -6 -25", "#FFFFFF", 6, .95) + Fill(Disc(-24, 4, 3.2), "#FFFFFF", .9) + Line("M10 26A28 28 0 0 0 25 11", "#FFC6E0", 5, .85);
 
     static string Cannon =>

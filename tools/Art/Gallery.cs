@@ -20,6 +20,7 @@ static class Gallery
         .. Vehicles.All(),
         .. Balls.All(),
         .. Scenery.All(),
+        .. Skies.All(),
         .. HomeScenes.All(),
         .. Props.All(),
         .. Plates.All(),

@@ -22,6 +22,7 @@ static class HomeScenes
                 yield return Scenery.Wide($"{scene}thing{thing + 1}", 260, 240,
                     At(130, 222, mood.Things[thing].Replace(At(0, -128, Motifs.Sails(), turn: 20), "")));
         }
+        yield return Scenery.Wide("Art/Road/boat", 180, 160, At(86, 154, Motifs.Boat()));
         yield return new Picture("Art/Scenes/sails", 176, 176, Motifs.Sails());
         yield return new Picture("Art/Scenes/cloud", 190, 108, At(0, 51, Motifs.Cloud()));
         yield return new Picture("Art/Scenes/sun", 480, 480, Fill(Disc(0, 0, 238), "glow(#FFFFFFC8 #FFFFFF60 40% #FFFFFF00)") + Fill(Disc(0, 0, 72), "fade(#FFFCE0 #FFE27A)"));

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace BrickVolley.Art;
 
 /// <summary>Landscapes: battle backgrounds, and small ones for posters.</summary>
@@ -17,32 +19,90 @@ static class Scenery
 
     public static Picture Wide(string path, double width, double height, string body) => new(path, width, height, body) { FromCorner = true };
 
+    /// <summary>The sky behind it is one of <see cref="Skies"/>, and both are tinted by the hour.</summary>
     static IEnumerable<Picture> Battle(string folder, int number, Mood mood)
     {
-        yield return Wide($"{folder}combat_bg_{number:D2}", 1080, FieldHeight, Field(mood));
+        yield return Wide($"{folder}combat_bg_{number:D2}", 1080, FieldHeight, Land(mood));
+        if (mood.HasWinter)
+            yield return Wide($"Art/Field/winter_{number:D2}", 1080, FieldHeight, Land(mood with
+            {
+                Far = Snowed(mood.Far), Middle = Snowed(mood.Middle), Near = Snowed(mood.Near), DuskBottom = "#6F8FC4",
+                Things = [Motifs.Pine(snowy: true), Motifs.House(Red, snowy: true), mood.Things[2], Motifs.Pine(snowy: true)],
+            }));
         string dark = mood.Bar.Dark;
         yield return Wide($"{folder}combat_top_bg_{number:D2}", 1080, BandHeight,
-            Fill(Box(0, 0, 1080, BandHeight), mood.DuskTop) +
-                Fill($"M0 0H1080V{BandHeight - 44}Q1080 {BandHeight} 1036 {BandHeight}H44Q0 {BandHeight} 0 {BandHeight - 44}Z", dark) +
+            Fill($"M0 0H1080V{BandHeight - 44}Q1080 {BandHeight} 1036 {BandHeight}H44Q0 {BandHeight} 0 {BandHeight - 44}Z", dark) +
             Fill($"M0 0H1080V{BandHeight - 58}Q1080 {BandHeight - 14} 1036 {BandHeight - 14}H44Q0 {BandHeight - 14} 0 {BandHeight - 58}Z", $"fade({mood.Bar.Main} {Mix(mood.Bar.Main, mood.Bar.Light, .25)})") +
             Blocks(1080, BandHeight - 20, 9, .05));
         yield return Wide($"{folder}combat_bottom_bg_{number:D2}", 1080, BandHeight,
-            Fill(Box(0, 0, 1080, BandHeight), mood.DuskBottom) + Fill($"M0 {BandHeight}V44Q0 0 44 0H1036Q1080 0 1080 44V{BandHeight}Z", dark) +
+            Fill($"M0 {BandHeight}V44Q0 0 44 0H1036Q1080 0 1080 44V{BandHeight}Z", dark) +
             Fill($"M0 {BandHeight}V58Q0 14 44 14H1036Q1080 14 1080 58V{BandHeight}Z", $"fade({Mix(mood.Bar.Main, mood.Bar.Light, .4)} {mood.Bar.Main} 35% {mood.Bar.Main})") +
             At(0, 20, Blocks(1080, BandHeight - 20, 9, .05)));
     }
 
-    /// <summary>The battlefield: quiet, so that bricks, balls and the aim line stand out.</summary>
-    static string Field(Mood mood)
+    /// <summary>
+    /// Hills along the lower third, and what hangs from the upper bar. In the middle, where most bricks are, there is
+    /// nothing but sky. All of it is dark enough for white balls.
+    /// </summary>
+    static string Land(Mood mood)
     {
-        string Shade(Tone tone) => Mix(tone.Dark, mood.DuskMiddle, .62);
-        string far = Hill(1080, 1160, 70, 1, FieldHeight), near = Hill(1080, 1290, 46, 2, FieldHeight);
-        return Fill(Box(0, 0, 1080, FieldHeight), $"fade({mood.DuskTop} {mood.DuskMiddle} 55% {mood.DuskBottom})") + Blocks(1080, FieldHeight, 22, .045) +
-            Fill(Disc(540, 1130, 520), $"glow({mood.DuskBottom} {mood.DuskBottom}00)") +
-            Fill(far, Shade(mood.Far), .45) +
-            Group(.2, At(170, 1190, mood.Things[0], 1.35) + At(900, 1150, mood.Things[1], 1.3)) +
-            Fill(near, Shade(mood.Near), .6) + Group(.24, At(980, 1350, mood.Things[3], 1.15) + At(70, 1380, mood.Things[2], 1.1)) +
-            Fill(Box(0, 0, 1080, 90), "fade(#00000040 #00000000)");
+        // The further away, the more of the air's colour.
+        string air = Mix(mood.DuskBottom, mood.Near.Main, .35);
+        Tone Shade(Tone tone, double distance)
+        {
+            string Dim(string colour) => Darkened(Mix(colour, air, distance), .44, mood.DuskMiddle);
+            return new(Dim(tone.Light), Dim(tone.Main), Dim(tone.Dark));
+        }
+        Tone back = Shade(mood.Far, .6), middle = Shade(mood.Middle, .2), front = Shade(mood.Near, 0);
+        // Wider than the picture, so that the light on the ridge doesn't run down its sides.
+        string Ridge(double y, double swell, int kind, Tone tone) =>
+            $"<g transform=\"translate(-20 0) scale({1120 / 1080.0:0.###} 1)\">{Ground(Hill(1080, y, swell, kind, FieldHeight + 30), tone)}</g>";
+        string Thing(int index, double x, double y, double size, double faint)
+        {
+            string dim = Regex.Replace(mood.Things[index], "#[0-9A-Fa-f]{6}", colour => Darkened(colour.Value, .56, mood.DuskMiddle));
+            return Group(faint, Shadow(x, y, 62 * size, 11 * size, .5) + At(x, y, dim, size));
+        }
+        return Ridge(1010, 74, 1, back) + Thing(2, 700, 1010, .95, .6) +
+            Ridge(1130, 60, 2, middle) + Thing(1, 916, 1180, 1.75, .95) + Thing(0, 158, 1196, 1.85, .95) +
+            Ridge(1300, 40, 1, front) + Thing(3, 1010, 1372, 1.2, 1) + Thing(3, 66, 1392, 1.05, 1) + Tufts(front) +
+            Fill(Box(0, 0, 1080, 120), "fade(#0000005C #00000000)") + Fringe(front);
+    }
+
+    /// <summary>Light colours lose most. None loses its hue, and white takes that of the dusk.</summary>
+    /// <param name="most">The brightness that is left, from 0 to 1.</param>
+    static string Darkened(string colour, double most, string dusk)
+    {
+        double Channel(int at) => Convert.ToInt32(colour.Substring(at, 2), 16) / 255.0;
+        double light = .3 * Channel(1) + .59 * Channel(3) + .11 * Channel(5), high = Math.Max(Channel(1), Math.Max(Channel(3), Channel(5))),
+            purity = high > 0 ? 1 - Math.Min(Channel(1), Math.Min(Channel(3), Channel(5))) / high : 0;
+        return light * .92 <= most && purity > .3 ? Mix("#000000", colour, .92) : Mix(Mix(dusk, "#000000", Math.Min(1, purity * 1.6)), colour, Math.Min(.92, most / Math.Max(light, .01)));
+    }
+
+    static Tone Snowed(Tone tone) => new(Mix(tone.Light, "#FFFFFF", .85), Mix(tone.Main, "#B8D6FF", .85), Mix(tone.Dark, "#6F9AE0", .8));
+
+    static string Tufts(Tone tone)
+    {
+        string tufts = "";
+        for (int i = 1; i <= 16; i++)
+            tufts += At(i * 0.7548777 % 1 * 1080, 1350 + i * 0.618034 % 1 * 80, Line("M-11 0Q-9 -12 -14 -18M0 0Q0 -16 1 -24M11 0Q9 -12 15 -17", tone.Light, 5, .5), .8 + i % 4 * .15);
+        return tufts;
+    }
+
+    /// <summary>Leaves, snow or icing that hangs from the upper bar, most at the corners.</summary>
+    static string Fringe(Tone tone)
+    {
+        string Drops(params ReadOnlySpan<double> depths)
+        {
+            const double width = 34;
+            string path = "M0 -40H" + depths.Length * width;
+            for (int i = depths.Length - 1; i >= 0; i--)
+                path += $"V{depths[i] - width / 2}a{width / 2} {width / 2} 0 0 1 {-width} 0";
+            return path + "Z";
+        }
+        string left = Drops(74, 52, 66, 38, 46, 22), small = Drops(16, 30, 20, 34, 14);
+        string Hang(double x, string drops, bool isMirrored = false) =>
+            At(x, 0, isMirrored ? Mirror(Toy(drops, tone, 4, 9)) : Toy(drops, tone, 4, 9));
+        return Hang(-14, left) + Hang(1094, left, true) + Hang(330, small) + Hang(770, small, true);
     }
 
     /// <summary>Big faint toy blocks, spread by the golden ratio.</summary>

@@ -11,6 +11,10 @@ static class RewardRoadPlaces
     [Place]
     static IEnumerator<Wait> RewardRoadStart(Hand hand) => Open(hand, 2, 0);
 
+    /// <summary>Along the sea.</summary>
+    [Place]
+    static IEnumerator<Wait> RewardRoadBeach(Hand hand) => Open(hand, 152, 140);
+
     /// <summary>Several rewards wait.</summary>
     [Place]
     static IEnumerator<Wait> RewardRoadWaiting(Hand hand) => Open(hand, 130, 80);

@@ -18,6 +18,9 @@ public sealed class Attempt
 
     public int Removed;
 
+    /// <summary>Where the last of them stood.</summary>
+    public Vector2 LastRemoved;
+
     /// <summary>Volleys in a row that destroyed nothing.</summary>
     public int PoorShots;
 

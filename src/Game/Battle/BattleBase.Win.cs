@@ -83,7 +83,9 @@ public abstract partial class BattleBase
     {
         RecordFirstResult();
         CountGoodShot();
-        ShowWinLogo();
+        // Where nothing is left, the picture itself says goodbye.
+        if (AllBrickCount() > 0 || World.Find<PictureWink>()?.Begin(attempt.LastRemoved) != true)
+            ShowWinLogo();
         yield return Wait.Seconds(0.2f);
     }
 

@@ -53,11 +53,14 @@ static class BattleScene
     static Node Background(BattleManager battle)
     {
         var background = new Node("Background");
-        battle.sr_CenterBg = Add("Center", 0, 0);
+        var scenery = background.Add(FieldScenery.Build(battle));
+        background.Add(new Node("Shades", new BrickShades { SortingLayer = "grid", Order = -1 }));
+        background.Add(VolleyTally.Build());
+        background.Add(PictureWink.Build());
         battle.sr_CenterBg_Survival = Add("CenterSurvival", 0, 0);
         battle.sr_TopBg = Add("Top", halfHeight + 1.2f, 1);
         battle.sr_BottomBg = Add("Bottom", -halfHeight - 1.2f, 1);
-        battle.SurvivalInvisibles = [battle.sr_CenterBg];
+        battle.SurvivalInvisibles = [scenery];
         battle.SurvivalVisibles = [battle.sr_CenterBg_Survival];
         return background;
 

@@ -32,7 +32,7 @@ static class BattleLook
         return Late(after, parts);
     }
 
-    /// <summary>Shot from both lower corners, and some more from above.</summary>
+    /// <summary>Shot up from behind both sides of the box, and some more from above.</summary>
     internal static Node Confetti()
     {
         Particles left = Fx.Confetti(60, 19), right = Fx.Confetti(60, 19);
@@ -40,7 +40,14 @@ static class BattleLook
         var rain = Fx.Confetti(0, 1);
         (rain.Rate, rain.Duration, rain.Field, rain.Direction, rain.Spread, rain.Life) = (26, 1.6f, new Vector2(10, 0.5f), 270, 40, (2, 3));
         return new RectNode("Confetti").With(
-            Fx.At(Late(0, left), -560, -500), Fx.At(Late(0, right), 560, -500), Fx.At(Late(0.5f, rain), 0, 1000));
+            Fx.At(Paper(left), -500, 40), Fx.At(Paper(right), 500, 40), Fx.At(Paper(rain, 0.5f), 0, 1000));
+
+        // Without a layer of its own it lies where it stands in the tree, behind the box.
+        static Node Paper(Particles paper, float after = 0)
+        {
+            paper.Delay = after;
+            return new Node("Paper", paper) { Zoom = 100 };
+        }
     }
 
     static Node Late(float after, params Particles[] parts)

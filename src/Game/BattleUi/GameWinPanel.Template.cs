@@ -26,9 +26,9 @@ public sealed partial class GameWinPanel
         return screen.With(
             new RectNode("Shade", new Fader(), new PlainFill(Color.Hex("#1B1140").WithAlpha(0.9f)), panel.btn_skip).Filling(-600, -600, -600, -600),
             Rays(),
+            panel.Confetti = BattleLook.Confetti(),
             Result(panel),
             scenes,
-            panel.Confetti = BattleLook.Confetti(),
             Goods(panel),
             panel.obj_saveParent = Frame(500, 96, panel.btn_save = SmallButton(Tone.Blue,
                 Row(14, Picture("Ui/sign_person", 46), Words("ui_win_save", 40, 380, Tone.Blue.Letters)), 500, 96)).At(Align.Lower, 0, 24))

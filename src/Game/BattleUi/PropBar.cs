@@ -100,8 +100,9 @@ public sealed class PropBar : HudPart
         SetPropsEnabled(false);
         ShowTip(false);
         RefreshPropNum();
+        var next = Props.Select(static prop => prop.Goods?.unlockValue ?? 0).Where(static level => level > Player.CurrentLevelNum).DefaultIfEmpty().Min();
         foreach (var prop in Props)
-            prop.ShowLock(Player.CurrentLevelNum);
+            prop.ShowLock(Player.CurrentLevelNum, next);
         PutAway();
     }
 

@@ -14,6 +14,11 @@ public sealed class PropButton : Button
 
     public Node Lock = null!;
 
+    /// <summary>Says from which level on it can be used; only the next one does.</summary>
+    public Node NextMark = null!;
+
+    public Label UnlockLevel = null!;
+
     /// <summary>In its lesson the prop costs nothing, and no number shows.</summary>
     public Node LessonMark = null!;
 
@@ -54,16 +59,23 @@ public sealed class PropButton : Button
             Badge(Picture("Ui/icon_badge_green", 74).With(button.Count.At(Align.Center, 0, 2))),
             Badge(button.LessonMark),
             Badge(button.BuyMark));
+        // An empty place in the bar, where one can see what will stand there.
+        var shape = new Image(picture.Sprite) { TakesPointer = false, KeepsAspect = true, IsGrey = true, Color = Color.White.WithAlpha(0.4f) };
+        button.UnlockLevel = Text(40, 150);
         button.Lock = new RectNode("Lock", width, height).With(
-            Plate("Ui/button_grey", width, height), Picture("Ui/icon_lock", 104).At(Align.Center, 0, 12)).Hidden();
+            Plate("Ui/panel_dark", width - 12, height - 16), shape.Framed(124, 116).At(Align.Center, 0, 4),
+            button.NextMark = Plate("Ui/counter_pill", 150, 58).With(button.UnlockLevel.At(Align.Center, 0, 2)).At(Align.Lower, 0, -4)).Hidden();
         return button.Framed(width, height, new TouchArea(), button.Fader = new Fader()).Named(name).With(button.SelectMark, button.Content, button.Lock);
     }
 
     static Node Badge(Node badge) => badge.At(Align.LowerRight, 12, -8);
 
-    public void ShowLock(int level)
+    /// <param name="next">The level that unlocks the next prop.</param>
+    public void ShowLock(int level, int next)
     {
         Lock.Active = level < Goods?.unlockValue;
+        NextMark.Active = Goods?.unlockValue == next;
+        UnlockLevel.Text = $"Lv{next}";
         Content.Active = !Lock.Active;
     }
 

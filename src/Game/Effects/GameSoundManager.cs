@@ -54,11 +54,18 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
     /// <summary>Over and over.</summary>
     public int playMusic(string key, float volume) => Play(MusicPath, key, volume, true, Channel.Music);
 
+    /// <summary>Unpacks the tune that comes next, and lets go of the last one: each takes some 14 MB.</summary>
     public static void PrepareMusic(string key)
     {
-        if (Assets.Find<Sound>(string.Format(MusicPath, key)) is { } music)
+        var last = Tunes.Last(key);
+        var tune = Tunes.Of(key);
+        if (last != tune && last != "" && FindMusic(last) is { } old)
+            Audio.Release(old);
+        if (FindMusic(tune) is { } music)
             Audio.Prepare(music);
     }
+
+    static Sound? FindMusic(string tune) => Assets.Find<Sound>(string.Format(MusicPath, tune));
 
     /// <summary>Changes over to other music; the same goes on undisturbed, unless a change of scene has ended it.</summary>
     public void randomLoopMusic(string key)
@@ -66,7 +73,7 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
         if (key == curKey && Audio.Find(curMusic) is { IsEnding: false })
             return;
         curKey = key;
-        curMusic = playMusic(key, 1);
+        curMusic = playMusic(Tunes.Of(key), 1);
     }
 
     public void stopSound(int id) => Audio.Find(id)?.Stop();

@@ -17,11 +17,11 @@ sealed class Reflection : Component
     protected override void OnLateFrame()
     {
         var view = Node.Need<SpriteView>();
+        var isAbove = Side.Y != 0;
+        view.Color = isAbove ? Of.Color : Of.Color * dim;
         if (view.Sprite == Of.Sprite)
             return;
-        var isAbove = Side.Y != 0;
         (view.Sprite, view.Size, view.FlipX, view.FlipY) = (Of.Sprite, Of.Size, !isAbove, isAbove);
-        view.Color = isAbove ? Color.White : dim;
         Node.LocalScale = new(1, isAbove ? stretch : 1);
         Node.LocalPosition = Side * view.Size * (isAbove ? (1 + stretch) / 2 : 1);
     }

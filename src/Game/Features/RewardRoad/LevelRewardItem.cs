@@ -27,8 +27,13 @@ public sealed partial class LevelRewardItem : Component
     public Image RewardItemImg = null!;
     public Label txt_rewardNum = null!;
 
-    /// <summary>The rays around what can be claimed.</summary>
+    /// <summary>What is in the gift, on the side where the road leaves room.</summary>
+    public Image Tag = null!;
+
+    /// <summary>Around the next reward, and brighter once it can be claimed.</summary>
     public Node Reachfx = null!;
+
+    public Image Rays = null!;
 
     /// <summary>What lies on the stand, for the pointer.</summary>
     public Button RewardBtn = null!;
@@ -55,7 +60,10 @@ public sealed partial class LevelRewardItem : Component
         bg.Sprite = isClaimed ? Done : isReached ? Reached : ToCome;
         LevelTxt.Text = lrs.LevelNum.ToString();
         LevelTxt.Style = tone.Letters;
-        Reachfx.Active = RewardCanGet.Node.Active = canget;
+        RewardCanGet.Node.Active = canget;
+        Reachfx.Active = lrs == next;
+        Rays.Color = Color.Hex("#FFF9D8").WithAlpha(canget ? 1 : 0.5f);
+        Tag.RectNode.AnchoredPosition = Tag.RectNode.AnchoredPosition with { X = side > 0 ? -tagSide : tagSide };
         RewardGetted.Active = isClaimed;
         Gift.Active = !isClaimed;
         ShowReward(lrs);

@@ -44,7 +44,7 @@ public sealed partial class LevelRewardPanel
         panel.Land = new RoadLandscape
         {
             TakesPointer = false, Window = road, Way = Art("Scenes/way"), GoldenWay = Art("Road/way_gold"), Shadow = Art("Sparks/soft_shadow"),
-            Tuft = Art("Road/tuft"),
+            Tuft = Art("Road/tuft"), Boat = Art("Road/boat"),
             Cloud = Art("Scenes/cloud"), Sun = Art("Scenes/sun"), Sails = Art("Scenes/sails"), Pictures = LevelRewardAsset.Load(),
         };
         panel.Rewards = new RewardFlight { HandleKey = UIKey.UI_LevelReward };

@@ -19,5 +19,8 @@ sealed record RoadLand(string Key, Hill Near, Hill Far)
         new("scene11", new("#FFFFFF", "#EBDFFE", "#C6B3EE"), new("#F6E6FF", "#DCC8FB", "#B79FE8")),
     ];
 
+    /// <summary>The second zone is a beach.</summary>
+    internal static bool HasSea(int zone) => zone == 2;
+
     internal static RoadLand Of(string? key) => Array.Find(lands, land => land.Key == key) ?? lands[0];
 }

@@ -77,6 +77,7 @@ abstract class Landscape : Graphic
         foreach (var ridge in Ridges)
             if (ridge.Height + Swell > seen.Min.Y && ridge.Height - hillDepth < seen.Max.Y)
                 DrawHill(painter, seen, ridge, tint);
+        DrawGround(painter, seen, tint);
         foreach (var thing in Things)
             if (thing.Foot.Y < seen.Max.Y + 40 && thing.Foot.Y > seen.Min.Y - 420 && MathF.Abs(thing.Foot.X) < seen.Max.X + 200)
                 DrawThing(painter, thing, tint);
@@ -85,6 +86,9 @@ abstract class Landscape : Graphic
 
     /// <summary>Behind the highest hill.</summary>
     protected abstract void DrawSky(Painter painter, Rect seen, Color tint);
+
+    /// <summary>Over the hills, below all that stands on them.</summary>
+    protected virtual void DrawGround(Painter painter, Rect seen, Color tint) { }
 
     protected abstract void DrawRoad(Painter painter, Rect seen, Color tint);
 
@@ -148,7 +152,7 @@ abstract class Landscape : Graphic
     }
 
     /// <summary>Of a net whose corners are listed column by column.</summary>
-    static ushort[] TrianglesOf(int columns, int rows)
+    protected static ushort[] TrianglesOf(int columns, int rows)
     {
         var triangles = new List<ushort>();
         for (var column = 1; column < columns; column++)

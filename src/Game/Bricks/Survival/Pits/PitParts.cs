@@ -11,6 +11,7 @@ static class PitParts
     internal static void Add(BrickTemplate brick, WaterTrap trap)
     {
         var shark = trap as StoneTrap;
+        trap.TotalLeftStep = WaterTrap.StepsOf(brick.Kind.Columns);
         var size = $"{brick.Kind.Columns}x{brick.Kind.Columns}";
         var room = trap.Room = new(brick.Kind.Columns);
         for (var step = 1; step < trap.TotalLeftStep; step++)

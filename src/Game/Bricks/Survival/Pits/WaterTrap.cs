@@ -13,7 +13,7 @@ public class WaterTrap : BrickBehaviour
     /// <summary>How long one sees the cub cheer before the level ends.</summary>
     protected const float EndTime = 2.5f;
 
-    /// <summary>With this step the pit is full.</summary>
+    /// <summary>With this step the pit is full; see <see cref="StepsOf"/>.</summary>
     public int TotalLeftStep = 5;
 
     public int CurStep = 1;
@@ -49,6 +49,10 @@ public class WaterTrap : BrickBehaviour
         };
 
     static void Build(BrickTemplate brick) => PitParts.Add(brick, new WaterTrap());
+
+    /// <summary>A large pit takes longer to fill.</summary>
+    /// <param name="cells">Its width and height.</param>
+    public static int StepsOf(int cells) => cells > 5 ? cells + 1 : 5;
 
     protected virtual Cub.Moods Feeling =>
         BattleBase.Running is { isWin: true } || hasWaterDown && Water.IsResting ? Cub.Moods.Cheer

@@ -5,7 +5,7 @@ namespace BrickVolley;
 
 public sealed partial class SurvivalMapPanel
 {
-    const float topStrip = 900, tabBar = 186;
+    const float topStrip = 1180, tabBar = 186, headerHeight = 276;
 
     /// <summary>The golden box, above the highest strip's lower edge.</summary>
     const float boxHeight = 210;
@@ -33,7 +33,7 @@ public sealed partial class SurvivalMapPanel
             Sun = Art("Scenes/sun"), Cloud = Art("Scenes/cloud"),
         };
         panel.Beside = [.. new[] { "scene1_thing1", "scene1_thing2", "scene1_thing4", "scene3_thing1" }.Select(static name => Art("Scenes/" + name))];
-        panel.Rabbit = TrailCompanion.Build(Art("Bricks/rabbit"), 250, new(0.5f, 0.04f));
+        panel.Rabbit = TrailCompanion.Build(Art("Bricks/rabbit"), 340, new(0.5f, 0.04f));
         panel.rect_rabbit = panel.Rabbit.RectNode;
         var content = new RectNode("Content", 1080, 1920) { Pivot = new(0.5f, 1) };
         content.Anchor(new(0.5f, 1), new(0.5f, 1));
@@ -41,13 +41,32 @@ public sealed partial class SurvivalMapPanel
         panel.m_vsr.Content = content;
         foreach (var (_, strip) in panel.m_vsr.m_pairList)
             road.With(strip!.Hidden());
-        return Page(panel, road.With(window.With(content)));
+        panel.txt_Play = Text(84, 560, Tone.Green.Letters);
+        panel.txt_Play.UpperCase = true;
+        panel.btn_Play = WideButton(Tone.Green, Row(18, panel.sign_play = Picture("Ui/sign_play", 70), panel.txt_Play.Hugging()), 720, 176);
+        return Page(panel, road.With(window.With(content)), Header(panel), panel.btn_Play.At(Align.Lower, 0, tabBar + 34));
 
         static ThemeBtnOffset Offsets(params float[] sides) => new([.. sides.Select(static (x, slot) =>
             new Vector2(x, SurvivalMapItem.FirstLevel + slot * SurvivalMapItem.Step - SurvivalMapItem.StripHeight))]);
 
         static SurvivalMapTopItem Top(float side) => new SurvivalMapTopItem().Framed(1080, topStrip)
             .With(Frame(10, 10, Rays(760, Tone.Yellow.Light.WithAlpha(0.8f)), Picture("Bricks/gold_box", 230).At(Align.Center, 0, 60)).At(Align.Lower, side, boxHeight));
+    }
+
+    /// <summary>How far the rabbit has come on its way to the golden box.</summary>
+    static RectNode Header(SurvivalMapPanel panel)
+    {
+        (panel.btn_close, panel.sld_way, panel.txt_way) = (CloseButton(), Progress(Tone.Green, 560, 74), Text(50, 300));
+        var rays = Rays(330, Tone.Yellow.Light.WithAlpha(0.7f));
+        var band = new RectNode("Top") { Pivot = new(0.5f, 1) };
+        band.Anchor(new(0, 1), new(1, 1));
+        band.SizeDelta = new(0, headerHeight);
+        return band.With(Plate("Ui/bar_top", 100, 100).Filling(top: -80), new RectNode("Bar", 1080, headerHeight).At(Align.Upper).With(
+            Words("popup_adventure_x3-value", 84, 540, Tone.InkLetters, upper: true).At(Align.Upper, -120, -20),
+            panel.sld_way.With(panel.txt_way.At(Align.Center, 0, 3)).At(Align.UpperLeft, 130, -154),
+            Picture("Bricks/carrot", 150).At(Align.UpperLeft, 56, -112),
+            Frame(230, 230, rays, Picture("Bricks/gold_box", 190)).At(Align.UpperLeft, 680, -64),
+            panel.btn_close.At(Align.UpperRight, -28, -26)));
     }
 
     /// <summary>Why a level can't be played, and the way to what opens it.</summary>
@@ -64,6 +83,6 @@ public sealed partial class SurvivalMapPanel
         panel.rect_layout.With(panel.txt_lockInfo.At(Align.Upper, 0, -34), panel.btn_lockInfo.At(Align.Lower, 0, 36));
         panel.rect_lockInfo = new RectNode("LockInfo", 0, 0, new Animator(new Animation("pop", 0.25f).Zoom("", Ease.OutBack, (0, 0.4f), (0.25f, 1))))
             .At(Align.Upper).Hidden();
-        return panel.rect_lockInfo.With(panel.rect_layout.With(panel.Tail = Picture("Ui/tip_tail").RectNode.At(Align.Lower, 0, -21)));
+        return panel.rect_lockInfo.With(panel.rect_layout.With(panel.Tail = Picture("Ui/tip_tail").RectNode.At(Align.Lower, 0, -tailDrop)));
     }
 }

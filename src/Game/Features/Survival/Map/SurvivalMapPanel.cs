@@ -11,6 +11,9 @@ public sealed partial class SurvivalMapPanel : UIBase
     const string address = "Assets/Prefabs/UI/Survival/SurvivalMapPanel.prefab";
     const float untilOpen = 0.5f, walkTime = 0.5f;
 
+    /// <summary>How far the bubble's tail stands out.</summary>
+    const float tailDrop = 21;
+
     /// <summary>Of the landscape, for the strips in turn.</summary>
     const int firstLand = 3, lands = 2;
 
@@ -35,6 +38,16 @@ public sealed partial class SurvivalMapPanel : UIBase
     public TrailCompanion Rabbit = null!;
     public RectNode rect_rabbit = null!;
 
+    public Slider sld_way = null!;
+    public Label txt_way = null!;
+    public Button btn_close = null!;
+
+    /// <summary>Does what a tap on the player's level does, or leads to the main level that opens it.</summary>
+    public Button btn_Play = null!;
+
+    public Image sign_play = null!;
+    public Label txt_Play = null!;
+
     // Why a level can't be played
     public RectNode rect_lockInfo = null!, rect_layout = null!;
     public Label txt_lockInfo = null!, txt_lockBtn = null!;
@@ -52,6 +65,12 @@ public sealed partial class SurvivalMapPanel : UIBase
         control = Control<SurvivalMapControl>(UIKey.UI_SurvivalMap);
         Build(ConfigManager.Instance.Get<ChallengeConfig>()!.list);
         btn_lockInfo.Clicked = OnLockBtnClicked;
+        btn_Play.Clicked = OnClickPlay;
+        btn_close.Clicked = static () =>
+        {
+            GameSoundManager.instance.playSound("button");
+            UIManager.Ins.Show(UIKey.UI_Main);
+        };
         EventManager.Instance.RegistEvent(CLICKBACK, OnClickBack);
         EventManager.Instance.RegistEvent(SurvivalMapCloseUnlockInfo, OnCloseInfo);
     }
@@ -126,6 +145,7 @@ public sealed partial class SurvivalMapPanel : UIBase
         m_vsr.Refresh(VerticalScrollRect.RefreshMode.Max);
         var current = Player.CurSurvivalLevelNum;
         curLevelLock = current <= trail.Levels && !control.IsSurvivalLevelUnlock(current);
+        ShowPlay(current);
         m_guideToNextNormalLevel = control.needPlaySurvivalAnimation && current == 2 && curLevelLock;
         var isLoading = UIManager.Ins.BoxIsOpened(UIKey.UI_Loading);
         if (isLoading)
@@ -139,6 +159,27 @@ public sealed partial class SurvivalMapPanel : UIBase
             return;
         OnBtnClickLevel(current, control.GetUnlockLevelByLevelId(current));
         UIManager.Ins.Show(UIKey.UI_SurvivalMapGuidePanel);
+    }
+
+    void ShowPlay(int current)
+    {
+        sld_way.Value = (current - 1f) / trail.Levels;
+        txt_way.Text = $"{current - 1}/{trail.Levels}";
+        btn_Play.Node.Active = current <= trail.Levels && (!curLevelLock || NextLevel.Exists);
+        var tone = curLevelLock ? Tone.Blue : Tone.Green;
+        btn_Play.Node.Need<Image>().Sprite = Kit.Art("Ui/button_" + tone.Name);
+        txt_Play.Style = tone.Letters;
+        txt_Play.Text = LanUtil.getValue("ui_home_level-popup_title", curLevelLock ? Player.CurrentLevelNum : current);
+        sign_play.Node.Active = curLevelLock;
+    }
+
+    void OnClickPlay()
+    {
+        var level = Player.CurSurvivalLevelNum;
+        if (curLevelLock)
+            OnLockBtnClicked();
+        else
+            OnBtnClickLevel(level, control.GetUnlockLevelByLevelId(level));
     }
 
     void CloseLoading()
@@ -204,8 +245,15 @@ public sealed partial class SurvivalMapPanel : UIBase
         txt_lockInfo.Text = words;
         txt_lockInfo.RectNode.Height = txt_lockInfo.PreferredSize(txt_lockInfo.RectNode.Width).Y;
         rect_layout.Height = txt_lockInfo.RectNode.Height + 2 * room + (withButton ? 136 : 8);
+        // The header would hide it: then it hangs below the level.
+        var isBelow = place.Y + m_vsr.Content!.AnchoredPosition.Y + above + rect_layout.Height > -headerHeight;
+        if (isBelow)
+            rect_lockInfo.AnchoredPosition = place - new Vector2(0, above);
+        rect_layout.Pivot = new(0.5f, isBelow ? 1 : 0);
         rect_layout.AnchoredPosition = new(Math.Clamp(place.X, -widest, widest) - place.X, 0);
-        Tail.AnchoredPosition = Tail.AnchoredPosition with { X = -rect_layout.AnchoredPosition.X };
+        Tail.Anchor(new(0.5f, isBelow ? 1 : 0), new(0.5f, isBelow ? 1 : 0));
+        Tail.LocalScale = new(1, isBelow ? -1 : 1);
+        Tail.AnchoredPosition = new(-rect_layout.AnchoredPosition.X, isBelow ? tailDrop : -tailDrop);
         rect_lockInfo.MoveToFront();
     }
 

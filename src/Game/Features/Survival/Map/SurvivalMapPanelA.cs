@@ -126,7 +126,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
         if (Player.CurSurvivalLevelNum > levels.Count)
             Scroll.ToTop();
         else
-            Scroll.ToIndex(levels.Count - Math.Max(1, Player.CurSurvivalLevelNum), 0.5f);
+            Scroll.ToIndex(levels.Count - Math.Max(1, Player.CurSurvivalLevelNum), 0.6f);
         var (place, mood) = PlaceOf(shownLevel);
         Companion.Stand(place, mood);
         Land.Lit = place.Y;

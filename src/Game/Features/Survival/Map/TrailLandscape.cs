@@ -10,7 +10,7 @@ abstract class TrailLandscape() : Landscape(560)
 
     static readonly (Hill Near, Hill Far)[] lands =
     [
-        (new("#5DB79B", "#3A8F84", "#276A70"), new("#6FC6A6", "#47A08D", "#2E7777")),
+        (new("#4FAE92", "#2C7F7C", "#1C5566"), new("#5FBB9C", "#378A80", "#22606C")),
         (new("#E3EAFF", "#AEBBF0", "#7A87D2"), new("#CFD9FC", "#9AA7E6", "#6C78C8")),
         (new("#B7EB86", "#7ACB62", "#4EA653"), new("#A2E07C", "#68BD5B", "#43984F")),
         (new("#FFE9A6", "#F3CD74", "#D9A650"), new("#FBDD90", "#E9BD62", "#CD9643")),
@@ -19,6 +19,9 @@ abstract class TrailLandscape() : Landscape(560)
     MountainTrail? trail;
 
     internal Sprite Way = null!, LitWay = null!;
+
+    /// <summary>The height of the trail's end.</summary>
+    internal float End => trail?.End.Y ?? 0;
 
     /// <summary>So far the way shines.</summary>
     internal float Lit { get; set; }
@@ -52,9 +55,9 @@ abstract class TrailLandscape() : Landscape(560)
     void Plant(LevelSpriteStruct thing, Vector2 stone, int level)
     {
         var away = -MathF.Sign(stone.X);
-        Things.Add(new(thing.sp, new(away * thing.pos.X, stone.Y + thing.pos.Y), 1));
+        Things.Add(new(thing.sp, new(away * (thing.pos.X - 20), stone.Y + thing.pos.Y), 1.25f));
         if (IsTree(thing.sp))
-            Things.Add(new(thing.sp, new(away * (thing.pos.X - 104), stone.Y + thing.pos.Y + 66), 0.72f));
+            Things.Add(new(thing.sp, new(away * (thing.pos.X - 104), stone.Y + thing.pos.Y + 84), 0.9f));
         for (var row = 0; row < 3; row++)
         {
             var chance = (level * 0.618034f + row * 0.7548777f) % 1;
