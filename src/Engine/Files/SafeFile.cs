@@ -1,27 +1,79 @@
+using System.Text;
+
 namespace BrickVolley.Engine;
 
 /// <summary>Writes files so that a crash leaves the old content or the new one, never a part.</summary>
 public static class SafeFile
 {
+    const string freshEnding = ".new";
+
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
-        var fresh = path + ".new";
         try
         {
-            using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None))
-            {
-                stream.Write(content);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(fresh, path, overwrite: true);
+            WriteFresh(path, content);
+            TakeFresh(path);
         }
         catch (IOException)
         {
             // On a full disk the part that was written would be in the way of the next attempt.
-            File.Delete(fresh);
+            File.Delete(path + freshEnding);
             throw;
         }
     }
+
+    /// <summary>
+    /// Files of one folder that must agree: a crash leaves the old content of all or the new one of all, as soon as
+    /// <see cref="Complete"/> has been called.
+    /// </summary>
+    /// <param name="note">A file in that folder, which is there while they take their places.</param>
+    public static void WriteTogether(string note, IReadOnlyCollection<(string Path, byte[] Content)> files)
+    {
+        Complete(note);
+        if (files.Count == 1)
+        {
+            var (path, content) = files.First();
+            Write(path, content);
+            return;
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(note)!);
+        try
+        {
+            foreach (var (path, content) in files)
+                WriteFresh(path, content);
+            Write(note, Encoding.UTF8.GetBytes(string.Join('\n', files.Select(static file => Path.GetFileName(file.Path)))));
+        }
+        catch (IOException)
+        {
+            foreach (var (path, _) in files)
+                File.Delete(path + freshEnding);
+            throw;
+        }
+        Complete(note);
+    }
+
+    /// <summary>Ends what a crash interrupted. Call it before any of the files is read.</summary>
+    public static void Complete(string note)
+    {
+        if (!File.Exists(note))
+            return;
+        foreach (var name in File.ReadAllLines(note))
+        {
+            var path = Path.Combine(Path.GetDirectoryName(note)!, name);
+            if (File.Exists(path + freshEnding))
+                TakeFresh(path);
+        }
+        File.Delete(note);
+    }
+
+    static void WriteFresh(string path, ReadOnlySpan<byte> content)
+    {
+        using var stream = new FileStream(path + freshEnding, FileMode.Create, FileAccess.Write, FileShare.None);
+        stream.Write(content);
+        stream.Flush(flushToDisk: true);
+    }
+
+    static void TakeFresh(string path) => File.Move(path + freshEnding, path, overwrite: true);
 }

@@ -47,6 +47,8 @@ public static class WindowHost
         Sdl.Prepare();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        // The terminal in which it was started is closed.
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         using var window = new WindowLoop(settings, start, owner);
         if (!Sdl.HasDisplay)
         {

@@ -9,7 +9,7 @@ public static class App
     /// <summary>Another window came to the front, or this one did.</summary>
     public static event Action<bool>? ActivationChanged;
 
-    /// <summary>The last call before the program ends.</summary>
+    /// <summary>The last call before the program ends. Who listens longest hears it last, and finds what the others still did.</summary>
     public static event Action? Closing;
 
     public static bool HasFocus { get; private set; } = true;
@@ -39,7 +39,7 @@ public static class App
 
     internal static void Close()
     {
-        foreach (var listener in Closing?.GetInvocationList() ?? [])
+        foreach (var listener in Closing?.GetInvocationList().Reverse() ?? [])
             Guard.Call((Action)listener, "The game's end");
     }
 

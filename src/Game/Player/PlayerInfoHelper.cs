@@ -201,6 +201,7 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
     static void RemoveAds()
     {
         Player.CloseAds = true;
+        UserPropertyCtrl.Instance.Property_g_user_is_remove_ad();
         AnalyticsCtrl.Instance.G_res_get("no_ads");
     }
 

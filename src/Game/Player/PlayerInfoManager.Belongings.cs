@@ -13,6 +13,8 @@ public sealed partial class PlayerInfoManager
         if (v >= tooManyDiamonds)
             return;
         CurPlayerInfo.AddDiamond(v);
+        if (v > 0)
+            UserPropertyCtrl.Instance.Property_g_user_current_1003_total();
         UserPropertyCtrl.Instance.Property_g_user_current_1003();
         BaseDataChanged();
         SaveData();
@@ -80,7 +82,12 @@ public sealed partial class PlayerInfoManager
 
     // Piggy bank
 
-    public void SetPigBankLv(int lv) => CurPlayerInfo.SetPigBankLv(lv);
+    public void SetPigBankLv(int lv)
+    {
+        CurPlayerInfo.SetPigBankLv(lv);
+        if (CurPlayerInfo.PigBankLv > 0)
+            UserPropertyCtrl.Instance.Property_g_piggy_lv();
+    }
 
     public void PigBankLvPlus() => SetPigBankLv(CurPlayerInfo.PigBankLv + 1);
 

@@ -37,7 +37,7 @@ public sealed partial class PlayerInfoManager
         settings.ReviveLastUpTime = Math.Min(settings.ReviveLastUpTime, GameHelper.GetTodayYMDHM());
         if (settings.WeekPackStartTime > now)
             settings.WeekPackStartTime = settings.WeekPackEndTime = 0;
-        SaveAll();
+        SaveData();
 
         double Left(double end) => end > last ? end - last + now : Math.Min(end, now);
         double Begun(double start) => Math.Min(start, now);

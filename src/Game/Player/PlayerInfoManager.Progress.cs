@@ -24,6 +24,7 @@ public sealed partial class PlayerInfoManager
         if (GameHelper.ActiveIsOpen)
             ShowAddStarAni = CurPlayerInfo.GoldPassTime > GameHelper.GetCurTimestamp();
         CurPlayerInfo.CurrentLevelPlusPlus();
+        UserPropertyCtrl.Instance.Property_g_user_max_level();
         if (!GameHelper.IsIapTestA()
             && CurPlayerInfo.CurrentLevelNum > GameSetting.mNoviceUnlockLevel && CurSettingInfo.NoviceOpenTime == 0)
         {

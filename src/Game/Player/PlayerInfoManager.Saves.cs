@@ -6,6 +6,9 @@ public sealed partial class PlayerInfoManager
     SaveFile settingFile = null!;
     SaveFile abTestFile = null!;
 
+    /// <summary>Something isn't on its way to the disk yet.</summary>
+    bool hasChanged;
+
     readonly HashSet<string> toldFailures = [];
     float retryTime = float.MaxValue;
 
@@ -14,6 +17,7 @@ public sealed partial class PlayerInfoManager
 
     void FindFiles()
     {
+        SaveFile.Complete(App.DataFolder);
         playerFile = new SaveFile(App.DataFolder + "/playerInfo.dat");
         settingFile = new SaveFile(App.DataFolder + "/setting.dat");
         abTestFile = new SaveFile(App.DataFolder + "/abtest.dat");
@@ -23,7 +27,17 @@ public sealed partial class PlayerInfoManager
 
     public void DeleteTheSaveFile() => playerFile.Delete();
 
-    /// <summary>Saves the player record after a moment, so that several changes cost one save.</summary>
+    /// <summary>
+    /// Saves when this frame ends, so that the price, the goods and whatever else one click changes reach the disk together.
+    /// The same goes for the other two records: all are written at once.
+    /// </summary>
+    public void SaveData() => hasChanged = true;
+
+    public void SaveSettingDataToDisk() => hasChanged = true;
+
+    public void SaveABTestToDisk() => hasChanged = true;
+
+    /// <summary>Saves after a moment, so that what changes often costs one save; sooner if another save comes before.</summary>
     public void SaveDataToDisk(float delayTime)
     {
         if (delayTime < 0.01f)
@@ -35,15 +49,40 @@ public sealed partial class PlayerInfoManager
         }
     }
 
-    public void SaveData()
+    /// <summary>All is on the disk when it returns. For what somebody else is told next; a failure is the caller's.</summary>
+    public void SaveNow() => SaveFile.SaveNow(Records());
+
+    /// <summary>The disk begins at once, for there may be no further frame.</summary>
+    void Write()
     {
-        if (CurPlayerInfo is not null)
-            TrySave(playerFile, CurPlayerInfo);
+        hasChanged = false;
+        lastSaveTime = 0;
+        CancelCalls(nameof(SaveData));
+        try
+        {
+            SaveFile.Save(Records());
+        }
+        catch (Exception exception)
+        {
+            Log.Warning("Error: " + exception.Message);
+        }
     }
 
-    public void SaveSettingDataToDisk() => TrySave(settingFile, CurSettingInfo);
+    /// <summary>Before the loading screen has read them there may be none.</summary>
+    (SaveFile, byte[])[] Records()
+    {
+        var records = new List<(SaveFile, byte[])>();
+        Add(playerFile, CurPlayerInfo);
+        Add(settingFile, CurSettingInfo);
+        Add(abTestFile, CurAbTestInfo);
+        return [.. records];
 
-    public void SaveABTestToDisk() => TrySave(abTestFile, CurAbTestInfo);
+        void Add<T>(SaveFile file, T? record) where T : class, ISaved
+        {
+            if (record is not null)
+                records.Add(file.With(record));
+        }
+    }
 
     public void LoadDataFromDisk()
     {
@@ -53,15 +92,6 @@ public sealed partial class PlayerInfoManager
 
     /// <summary>The key of what the player is to know of the save that was found; nothing if it is whole.</summary>
     public string? TroubleWithSave => !playerFile.IsUnreadable ? null : playerFile.HasOlder ? "ui_save_older" : "ui_save_lost";
-
-    void SaveAll()
-    {
-        SaveData();
-        if (CurSettingInfo is not null)
-            SaveSettingDataToDisk();
-        if (CurAbTestInfo is not null)
-            SaveABTestToDisk();
-    }
 
     /// <summary>The player is told, and all is written again as soon as that works.</summary>
     void LookAfterFailures()
@@ -77,18 +107,6 @@ public sealed partial class PlayerInfoManager
         if (Clock.UnscaledNow < retryTime)
             return;
         retryTime = float.MaxValue;
-        SaveAll();
-    }
-
-    static void TrySave<T>(SaveFile file, T record) where T : class, ISaved
-    {
-        try
-        {
-            file.Save(record);
-        }
-        catch (Exception exception)
-        {
-            Log.Warning("Error: " + exception.Message);
-        }
+        SaveData();
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class PlayerInfoManager
             if (playerFile.Exists && playerFile.Read<PlayerInfo>() is { } old)
             {
                 CurPlayerInfo = old.Player;
-                playerFile.SaveNow(CurPlayerInfo);
+                SaveFile.SaveNow(playerFile.With(CurPlayerInfo));
             }
             CurSettingInfo.Version6to7 = 1;
             SaveSettingDataToDisk();

@@ -63,6 +63,12 @@ public sealed partial class PlayerInfoManager : Component
         }
     }
 
+    protected override void OnLateFrame()
+    {
+        if (hasChanged)
+            Write();
+    }
+
     void AddMedalRivals()
     {
         if (!MedalRankRobotMgr.HasRoom)
@@ -98,7 +104,7 @@ public sealed partial class PlayerInfoManager : Component
     {
         if (!GlobalValue.gameLoading)
             return;
-        SaveData();
+        Write();
         isout = true;
         Log.Debug("OnApplicationFocus:False");
     }
@@ -106,13 +112,13 @@ public sealed partial class PlayerInfoManager : Component
     void OnActivation(bool active)
     {
         if (!active)
-            SaveData();
+            Write();
     }
 
     void OnClosing()
     {
         // Also before the loading screen is gone: a save may be pending.
-        SaveAll();
+        Write();
         SaveFile.Finish();
         while (SaveFile.NextFailure() is { } failure)
             Log.Warning("Error: " + failure.Message);

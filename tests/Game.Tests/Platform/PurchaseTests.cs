@@ -110,6 +110,24 @@ public class PurchaseTests : PlatformTest
         AssertTold("GPA.1", "GPA.2");
     }
 
+    [Fact]
+    public void AnOrderWhoseGoodsDontReachTheDiskStaysWithTheStore()
+    {
+        SaveFile.Finish();
+        var inTheWay = Path.Combine(Folder, "playerInfo.dat.new");
+        Directory.CreateDirectory(inTheWay);
+        Answer("PaySuc", OrderText("GPA.1"));
+        Answer("PaySuc", OrderText("GPA.1"));
+        Assert.Equal((1000, 0), (Player.TotalDiamond, Consumed));
+
+        // The program was killed: the store still has the order.
+        Restart(PlatformSet.Android);
+        Assert.Equal(0, Player.TotalDiamond);
+        Directory.Delete(inTheWay);
+        Answer("PaySuc", OrderText("GPA.1"));
+        Assert.Equal((1000, 2), (Player.TotalDiamond, Consumed));
+    }
+
     [Theory]
     [InlineData("GPA.1")]
     [InlineData("")]
@@ -124,7 +142,8 @@ public class PurchaseTests : PlatformTest
         Answer("PaySuc", OrderText(id));
         Assert.Equal(1000, Player.TotalDiamond);
         Assert.Equal(2, Consumed);
-        Assert.DoesNotContain("secretToken", File.ReadAllText(Path.Combine(Folder, "preferences.json")));
+        Restart(PlatformSet.Android);
+        Assert.DoesNotContain("secretToken", File.ReadAllText(Path.Combine(Folder, "playerInfo.dat")));
     }
 
     [Fact]

@@ -152,15 +152,18 @@ public class SaveFileTests : PlayerGame
     }
 
     [Fact]
-    public void A_process_killed_while_saving_leaves_its_last_save_or_the_next()
+    public void A_process_killed_while_saving_leaves_all_of_its_last_save_or_of_the_next()
     {
         var random = new Random(3);
-        var (path, saved) = (FileOf("killed.dat"), 0);
-        for (var kills = 0; kills < 4; kills++)
+        var saved = 0;
+        for (var kills = 0; kills < 8; kills++)
         {
-            var last = SavingProcess.RunAndKill(path, saved, random);
-            saved = new SaveFile(path).Read<PlayerInfo7>()!.Gold;
+            var last = SavingProcess.RunAndKill(Folder, saved, random);
+            SaveFile.Complete(Folder);
+            var (players, settings) = SavingProcess.FilesIn(Folder);
+            saved = players.Read<PlayerInfo7>()!.Gold;
             Assert.InRange(saved, last, last + 1);
+            Assert.Equal(saved, settings.Read<PlayerSettingInfo>()!.RewardVideoCount);
         }
     }
 }

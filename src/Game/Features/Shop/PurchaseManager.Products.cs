@@ -13,7 +13,6 @@ public sealed partial class PurchaseManager
         else if (product.type == IapProductType.Subscribe)
             BeginSubscription(orderId);
         PlayerInfoHelper.Instance.Reward(goods, G_get_scene._iap, RewardUIType.Purchase);
-        // Before anybody notes that it was sold: what was paid for must not get lost.
         PlayerInfoManager.instance.SaveData();
     }
 

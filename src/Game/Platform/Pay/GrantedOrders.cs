@@ -5,21 +5,22 @@ namespace BrickVolley;
 
 /// <summary>
 /// The store repeats an order until it knows that the goods were delivered, if need be in the next run. So the latest
-/// ones are remembered beside the saves, as hashes, since an order may have nothing but its token to know it by.
+/// ones are remembered with the goods that they brought, as hashes, since an order may have nothing but its token to know it by.
 /// </summary>
 static class GrantedOrders
 {
-    const string place = "grantedOrders";
     const int most = 50;
 
-    static string[] Known => Preferences.GetText(place).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
+
+    static string[] Known => Player.GrantedOrders.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     public static bool Contains(Order order) => KeyOf(order) is { } key && Known.Contains(key);
 
     public static void Add(Order order)
     {
         if (KeyOf(order) is { } key)
-            Preferences.Set(place, string.Join(' ', Known.Append(key).TakeLast(most)));
+            Player.GrantedOrders = string.Join(' ', Known.Append(key).TakeLast(most));
     }
 
     static string? KeyOf(Order order) =>

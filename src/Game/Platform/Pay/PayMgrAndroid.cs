@@ -122,8 +122,9 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
     void Grant(Order order)
     {
         PurchaseManager.Instance.ProcessPurchase(order.productId, order.orderId!);
-        PlayerInfoManager.instance.SaveData();
         GrantedOrders.Add(order);
+        // The store hears of it next, and never sends the order again.
+        PlayerInfoManager.instance.SaveNow();
         Log.Debug($"Order {order.orderId} is granted: {order.productId}");
     }
 
@@ -132,6 +133,8 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
         if (!GrantedOrders.Contains(order))
             return false;
         Log.Warning($"Order {order.orderId} came again; its goods are granted already");
+        // They may not have reached the disk then.
+        PlayerInfoManager.instance.SaveNow();
         return true;
     }
 }

@@ -28,10 +28,7 @@ public sealed partial class PlayerInfo7
         get
         {
             if (mSpMaxLimit != 0 && GameHelper.GetCurTimestamp() >= GoldPassTime)
-            {
                 mSpMaxLimit = 0;
-                PlayerInfoManager.instance.SaveData();
-            }
             return mSpMax + mSpMaxLimit;
         }
         set => mSpMax = value;
@@ -67,7 +64,6 @@ public sealed partial class PlayerInfo7
         {
             mCloseAds = value;
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_RemoveAds);
-            UserPropertyCtrl.Instance.Property_g_user_is_remove_ad();
         }
     }
 
@@ -84,11 +80,7 @@ public sealed partial class PlayerInfo7
 
     public int GetNewSurvivalLevelNum() => mNewSurvivalLevelNum;
 
-    public void CurrentLevelPlusPlus()
-    {
-        CurrentLevelNum++;
-        UserPropertyCtrl.Instance.Property_g_user_max_level();
-    }
+    public void CurrentLevelPlusPlus() => CurrentLevelNum++;
 
     public void AddDiamond(int v)
     {
@@ -96,7 +88,6 @@ public sealed partial class PlayerInfo7
         {
             TotalDiamond = Sum(TotalDiamond, v);
             AddDailyActiveTar(EDailyActive.GetGold, GameHelper.GetTomEarlyMorningTimeStamp(), v);
-            UserPropertyCtrl.Instance.Property_g_user_current_1003_total();
         }
         Diamond = Sum(Diamond, v);
     }
@@ -115,12 +106,7 @@ public sealed partial class PlayerInfo7
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_ChangeProp);
     }
 
-    public void SetPigBankLv(int lv)
-    {
-        PigBankLv = Math.Min(lv, ConstantConfig.PIGBANK_COIN_ZONE.Count / 3);
-        if (PigBankLv > 0)
-            UserPropertyCtrl.Instance.Property_g_piggy_lv();
-    }
+    public void SetPigBankLv(int lv) => PigBankLv = Math.Min(lv, ConstantConfig.PIGBANK_COIN_ZONE.Count / 3);
 
     public void ChangeSpMax(int v) => mSpMax += v;
 

@@ -127,5 +127,6 @@ public sealed partial class PlayerInfo7
         daysHad = members.Of("daysHad", daysHad);
         SeenTime = members.Of("seenTime", SeenTime);
         CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
+        GrantedOrders = members.Of("grantedOrders", GrantedOrders) ?? "";
     }
 }

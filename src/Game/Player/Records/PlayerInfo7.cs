@@ -134,6 +134,10 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     // Who the player is, for offers and reports
     public bool IsPayer { get; set; }
     public bool IsPurchaseUser { get; set; }
+
+    /// <summary>See <see cref="BrickVolley.GrantedOrders"/>.</summary>
+    public string GrantedOrders = "";
+
     public float TotalPay { get; set; }
     public E_Compaign Compaign { get; set; }
     public E_UserType UserType { get; set; }

@@ -8,13 +8,22 @@ sealed class SaveFile(string path)
     static readonly ConcurrentQueue<Exception> failures = new();
     static Task work = Task.CompletedTask;
 
+    /// <summary>The newest state of what isn't on the disk yet.</summary>
+    static (SaveFile File, byte[] Content)[]? waiting;
+
+    readonly string path = path;
     readonly string older = path + ".older";
-    byte[]? waiting;
+
+    /// <summary>What the disk holds, if this run wrote it.</summary>
+    byte[]? written;
+
     bool isToSetAside;
 
     static SaveFile() => Task.Run(SaveWriter.Prepare);
 
     public bool Exists => File.Exists(path);
+
+    string Folder => Path.GetDirectoryName(path)!;
 
     /// <summary>What was found at the start could not be read.</summary>
     public bool IsUnreadable { get; private set; }
@@ -52,26 +61,51 @@ sealed class SaveFile(string path)
         }
     }
 
-    /// <summary>Stores the record as it is now. The disk does its part in the background, each time with the newest state.</summary>
-    public void Save<T>(T record) where T : class, ISaved
+    /// <summary>The record as it is now, for <see cref="Save"/>.</summary>
+    public (SaveFile, byte[]) With<T>(T record) where T : class, ISaved => (this, SaveWriter.Write(record));
+
+    /// <summary>
+    /// Stores records that belong together: after a crash all are as they were before, or all as now. The disk does its
+    /// part in the background, each time with the newest state. So each call names the same files.
+    /// </summary>
+    public static void Save(params (SaveFile File, byte[] Content)[] records)
     {
-        var file = SaveWriter.Write(record);
-        SetAside();
-        if (Interlocked.Exchange(ref waiting, file) is null)
-            InBackground(() => SafeFile.Write(path, Interlocked.Exchange(ref waiting, null)!));
+        foreach (var (file, _) in records)
+            file.SetAside();
+        if (Interlocked.Exchange(ref waiting, records) is null)
+            InBackground(() => Write(Interlocked.Exchange(ref waiting, null)!));
     }
 
-    /// <summary>Stores the record before it returns; a failure is the caller's.</summary>
-    public void SaveNow<T>(T record) where T : class, ISaved
+    /// <summary>The same before it returns; a failure is the caller's.</summary>
+    public static void SaveNow(params (SaveFile File, byte[] Content)[] records)
     {
         Finish();
-        SetAside();
-        SafeFile.Write(path, SaveWriter.Write(record));
+        foreach (var (file, _) in records)
+            file.SetAside();
+        Write(records);
     }
+
+    /// <summary>Ends what a crash interrupted. Before the first record of the folder is read.</summary>
+    public static void Complete(string folder) => SafeFile.Complete(NoteIn(folder));
+
+    static string NoteIn(string folder) => Path.Combine(folder, "saving");
+
+    static void Write((SaveFile File, byte[] Content)[] records)
+    {
+        var changed = records.Where(static record => !record.File.Holds(record.Content)).ToArray();
+        if (changed.Length == 0)
+            return;
+        SafeFile.WriteTogether(NoteIn(changed[0].File.Folder), [.. changed.Select(static record => (record.File.path, record.Content))]);
+        foreach (var (file, content) in changed)
+            file.written = content;
+    }
+
+    bool Holds(byte[] content) => content.AsSpan().SequenceEqual(written) && Exists;
 
     public void Delete()
     {
         Finish();
+        written = null;
         File.Delete(path);
         File.Delete(older);
     }
@@ -101,9 +135,19 @@ sealed class SaveFile(string path)
         var number = 1;
         while (File.Exists($"{path}.unreadable{number}"))
             number++;
-        // A copy: who ends the program now still has a file here, and finds the older one again.
-        File.Copy(path, $"{path}.unreadable{number}");
+        var copy = $"{path}.unreadable{number}";
+        try
+        {
+            // A copy: who ends the program now still has a file here, and finds the older one again.
+            File.Copy(path, copy);
+        }
+        catch (IOException)
+        {
+            // On a full disk each attempt would leave another empty one.
+            File.Delete(copy);
+            throw;
+        }
         isToSetAside = false;
-        Log.Warning($"{Path.GetFileName(path)} could not be read and is now {Path.GetFileName(path)}.unreadable{number}");
+        Log.Warning($"{Path.GetFileName(path)} could not be read and is now {Path.GetFileName(copy)}");
     }
 }
