@@ -6,6 +6,8 @@ public static partial class DataHelper
 
     public static List<ResVO> GetResVOByType(ResType resType) => Get<ResConfig>()?.list.FindAll(row => row.resType == resType) ?? [];
 
+    public static bool IsItem(int id) => GetResVO(id) is { resType: ResType.Item };
+
     public static List<ResVO> GetAllItemConfig() => GetResVOByType(ResType.Item);
 
     public static ResVO? GetItemByType(ItemType itemType) =>

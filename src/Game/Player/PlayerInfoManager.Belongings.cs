@@ -38,6 +38,12 @@ public sealed partial class PlayerInfoManager
         SaveData();
     }
 
+    public void ChangeLimitAimNum(LimitData data)
+    {
+        CurPlayerInfo.AddAimLimitData(data);
+        SaveData();
+    }
+
     public void CleanAim() => Change(player => player.mAimLimitDatas.Clear());
 
     // Balls
@@ -79,6 +85,8 @@ public sealed partial class PlayerInfoManager
     public void DailyShopBallAdCountUp() => Change(player => player.DailyShopBallAdCount++);
 
     public void ResetDailyShopBallAdCount() => Change(player => player.DailyShopBallAdCount = 0);
+
+    public void SetDailyShopAdNum(int num) => Change(player => player.DailyShopAdNum = num);
 
     // Piggy bank
 

@@ -15,7 +15,10 @@ public sealed partial class PlayerInfoManager : Component
 
     // For the pacing of interstitials
     public static int PassLevelCounter;
+    public static int LastShowPassLevelCounter;
     public static float LastPlayAdTime;
+
+    public bool oneshotBanner;
 
     float lasttotalruntime;
     double medalRankTime;

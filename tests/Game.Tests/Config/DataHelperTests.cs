@@ -17,6 +17,7 @@ public sealed class DataHelperTests : IDisposable
         Assert.Equal([DoubleBall, TimedDoubleBall, RandomProp],
             new[] { ItemType.AddBall, ItemType.AddBallTimeLimit, ItemType.RandomItem }.Select(type => DataHelper.GetItemByType(type)!.id));
         Assert.Equal([Hammer, BoxingGlove, DoubleBall, Rocket, TimedDoubleBall, RandomProp], DataHelper.GetAllItemConfig().Select(row => row.id));
+        Assert.Equal((true, false, false), (DataHelper.IsItem(Rocket), DataHelper.IsItem(Diamond), DataHelper.IsItem(1)));
         Assert.Equal((true, false, false), (DataHelper.IsGoldBox(DataHelper.GetResVO(GoldChest)),
             DataHelper.IsGoldBox(DataHelper.GetResVO(GiftBox(16))), DataHelper.IsGoldBox(null)));
         Assert.Null(DataHelper.GetResVO(10017));

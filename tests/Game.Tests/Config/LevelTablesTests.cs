@@ -116,5 +116,21 @@ public class LevelTablesTests
         Assert.Equal(props, lessons);
     }
 
+    [Fact]
+    public void Tables_that_others_replaced_are_whole_but_not_registered()
+    {
+        Assert.Equal((null, null, null), (ConfigManager.Instance.Get<ShopConfig>(), ConfigManager.Instance.Get<ShopDailyPropConfig>(), ConfigManager.Instance.Get<ActivesConfig>()));
+        Assert.Equal((null, null, null), (ConfigManager.Instance.Get<SubMapConfig>(), ConfigManager.Instance.Get<MapConfig>(), ConfigManager.Instance.Get<DifficultLevelConfig>()));
+
+        var (shop, props, road, hard) = (new ShopConfig(), new ShopDailyPropConfig(), new SubMapConfig(), new DifficultLevelConfig());
+        Assert.Equal((18, 2341), (hard.list[0].difficultLevel, hard.list[^1].difficultLevel));
+        Assert.Equal(new MapConfig().list.Count, road.list.DistinctBy(static row => row.subMap[..^3]).Count());
+        Assert.Equal(18, Assert.Single(new ActivesConfig().list).unlockLevel);
+        Assert.All(shop.list, row => Tables.AssertRewards(row, row.items));
+        Assert.All(props.list, row => Tables.AssertRewards(row, row.items));
+        Assert.All(road.list, row => Tables.AssertRewards(row, row.items));
+        Assert.Equal(Tables.Get<DailyShopConfig>().list.Select(row => (row.id, row.type, row.costType)), props.list.Select(row => (row.id, row.type, row.payType)));
+    }
+
     static void AssertAscending(IEnumerable<int> values) => Assert.All(values.Zip(values.Skip(1)), pair => Assert.True(pair.First < pair.Second, $"{pair}"));
 }

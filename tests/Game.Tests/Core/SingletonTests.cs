@@ -61,4 +61,21 @@ public class SingletonTests
         Assert.Equal("not yet", Assert.Throws<InvalidOperationException>(() => FailsOnce.Instance).Message);
         Assert.NotNull(FailsOnce.Instance);
     }
+
+    [Fact]
+    public void The_dictionary_survives_being_stored_as_two_lists()
+    {
+        var stored = new SerializableDictionary<string, int> { ["a"] = 1, ["b"] = 2 };
+        stored.OnBeforeSerialize();
+        stored.OnBeforeSerialize();
+
+        var read = new SerializableDictionary<string, int> { ["old"] = 0 };
+        read.keys.AddRange(stored.keys);
+        read.values.AddRange(stored.values);
+        read.OnAfterDeserialize();
+        Assert.Equal([("a", 1), ("b", 2)], read.Select(pair => (pair.Key, pair.Value)));
+
+        read.values.Add(3);
+        Assert.StartsWith("there are 2 keys and 3 values", Assert.Throws<InvalidOperationException>(read.OnAfterDeserialize).Message);
+    }
 }

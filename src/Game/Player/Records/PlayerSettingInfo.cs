@@ -6,6 +6,8 @@ namespace BrickVolley;
 /// </summary>
 public sealed partial class PlayerSettingInfo : ISaved
 {
+    public static bool ShowBattleDebug;
+
     public int SaveFileVersion;
     public float SoundVolume = 0.5f;
     public float MusicVolume = 0.5f;
