@@ -9,7 +9,8 @@ public sealed partial class UIManager
             return;
         if (HasBox)
         {
-            BackFromBox(mPopupUIList[^1]);
+            if (mPopupUIList.Count > 0)
+                BackFromBox(mPopupUIList[^1]);
             return;
         }
         switch (curUI)

@@ -8,7 +8,11 @@ public sealed partial class UIManager
     Canvas? mMaskCanvas;
     Node? mMaskUI;
 
-    public bool HasBox => mPopupUIList.Count > 0;
+    /// <summary>Boxes that were asked for and are still loading.</summary>
+    int boxesOnTheirWay;
+
+    /// <summary>From the moment when a box is asked for.</summary>
+    public bool HasBox => mPopupUIList.Count > 0 || boxesOnTheirWay > 0;
 
     public bool BoxIsOpened(string key) => mPopupUIList.Exists(box => box.mUIKey == key);
 

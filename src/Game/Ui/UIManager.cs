@@ -109,8 +109,13 @@ public sealed partial class UIManager
         }
         if (data.showMask)
             ShowMaskUI();
+        var isBox = data.uitype == UIType.Popup;
+        if (isBox)
+            boxesOnTheirWay++;
         Assets.Load<Node>(data.path).Then(load =>
         {
+            if (isBox)
+                boxesOnTheirWay--;
             if (load.Result is { } template)
             {
                 ResourceLoadManager.Ins.PushHandle(GetNowUI(), load);
@@ -199,7 +204,7 @@ public sealed partial class UIManager
         Log.Debug($"\"{key}\" is still to come");
         if (mPublicUI.Alive())
             mPublicUI.PageFailed(key);
-        if (Input.WasReleased && (HasBox ? mPopupUIList[^1] : Find(curUI ?? "")) is { } asked)
+        if (Input.WasReleased && (mPopupUIList.Count > 0 ? mPopupUIList[^1] : Find(curUI ?? "")) is { } asked)
             ShowUpTip(asked.Node, LanUtil.getValue("ui_home_reward_coming_soon"));
     }
 

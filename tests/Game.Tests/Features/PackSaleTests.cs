@@ -167,14 +167,14 @@ public sealed class PackSaleTests : HomeTest
     [Fact]
     public void NothingIsOfferedOverWhatWasJustBought()
     {
-        (Settings.NoviceOpenTime, Settings.AutoShowWeekPack, Player.DailyActiveTime) = (GameHelper.GetCurTimestamp(), true, double.MaxValue);
+        (Settings.NoviceOpenTime, Settings.AutoShowWeekPack, Player.DailyActiveFirstShowBoxed) = (GameHelper.GetCurTimestamp(), true, false);
         Player.SetPigBankLv(1);
         Player.CurSurvivalLevelNum = 1;
         Visit(GameSetting.mWeekPackUnlockLevel);
         Host.Run(1);
         Click(World.Find<NoviceBoxPanel>()!.btn_buy);
         Host.Run(3);
-        Assert.False(UIManager.Ins.BoxIsOpened(UIKey.UI_WeekPack));
+        Assert.False(UIManager.Ins.BoxIsOpened(UIKey.UI_DailyActive));
 
         while (World.Find<RewardPanel>() is { } reward)
         {
@@ -184,6 +184,8 @@ public sealed class PackSaleTests : HomeTest
         Host.Run(5);
         Assert.False(UIManager.Ins.HasBox);
         Host.Run(3);
-        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_WeekPack));
+        // Nor does a second box sell in the same visit.
+        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_DailyActive));
+        Assert.DoesNotContain(UIKey.UI_WeekPack, Shown);
     }
 }

@@ -19,7 +19,11 @@ public sealed class HomePopupTests : HomeTest
             Visit(level);
         Host.Run(1);
         for (var i = 0; i < 20; i++)
+        {
+            UIManager.Ins.CloseBoxes();
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox);
+            Host.Step(2);
+        }
         var shown = Shown.Skip(1).ToList();
         UIManager.Ins.Hide(UIKey.UI_Main, true);
         Shown.Clear();
@@ -37,6 +41,26 @@ public sealed class HomePopupTests : HomeTest
         Assert.Equal([UIKey.UI_SurvivalOpenBoxA, UIKey.UI_PigBankA], Boxes(70));
         // The next visit goes on with what is still due.
         Assert.Equal([UIKey.UI_NoviceBox, UIKey.UI_CactusBox], Boxes(70));
+    }
+
+    /// <summary>Opened while the stars fly, also in the very moment when the offers begin.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    public void WhatThePlayerOpenedIsNotCovered(float after)
+    {
+        Player.CurSurvivalLevelNum = 0;
+        VisitAfterWin(70);
+        Host.Run(after);
+        UIManager.Ins.Show(UIKey.UI_Setting);
+        Host.Run(3);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.FocusOn);
+        Host.Run(3);
+        Assert.Equal([UIKey.UI_Main, UIKey.UI_Setting], Shown);
+
+        UIManager.Ins.CloseBoxes();
+        Host.Run(1);
+        Assert.Equal(UIKey.UI_SurvivalOpenBoxA, Shown[^1]);
     }
 
     [Fact]

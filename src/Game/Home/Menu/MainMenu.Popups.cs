@@ -19,15 +19,15 @@ public sealed partial class MainMenu
         Part<UpdateNoticeHome>().Offer,
         Part<HalloweenHome>().Welcome,
         Part<HalloweenHome>().Reward,
-        Part<SubscriptionHome>().Offer,
+        Sells(Part<SubscriptionHome>().Offer),
         Part<SeasonPassHome>().Offer,
         Part<RatingHome>().Offer,
         Part<SurvivalHome>().Offer,
-        Part<PiggyBankHome>().Offer,
-        Part<StarterPackHome>().Offer,
-        Part<HalloweenPackHome>().Offer,
-        Part<WeekPackHome>().Offer,
-        Part<RemoveAdsHome>().Offer,
+        Sells(Part<PiggyBankHome>().Offer),
+        Sells(Part<StarterPackHome>().Offer),
+        Sells(Part<HalloweenPackHome>().Offer),
+        Sells(Part<WeekPackHome>().Offer),
+        Sells(Part<RemoveAdsHome>().Offer),
         Part<DailyChallengeHome>().Offer,
         Part<OneShotHome>().Offer,
         Part<CactusHome>().Offer,
@@ -36,48 +36,56 @@ public sealed partial class MainMenu
         Part<MedalHome>().Offer,
     ];
 
-    /// <summary>The next step was called for while the player still looked at a reward.</summary>
-    bool waitsForReward;
+    /// <summary>One that sells is enough for a visit.</summary>
+    bool hasSold;
+
+    /// <summary>The next step was called for while a box was open.</summary>
+    bool waitsForBox;
 
     /// <summary>When the last reward has flown into its counter.</summary>
     double rewardsLand;
 
-    static bool ShowsReward => Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
+    /// <summary>What the player has opened is never covered.</summary>
+    static bool IsBusy => UIManager.Ins.HasBox || Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
+
+    Func<HomeStep> Sells(Func<HomeStep> offer) => () =>
+    {
+        if (hasSold)
+            return HomeStep.Nothing;
+        var result = offer();
+        hasSold = result is HomeStep.Opened or HomeStep.OpenedUncounted;
+        return result;
+    };
 
     void OnRewardClosed(EventArgsBase? args)
     {
-        if (args is not TEventArgs<List<int>> { Data.Count: var numbers })
-            return;
         // One after the other, a second each.
-        rewardsLand = Clock.Now + 1 + numbers / 2;
-        if (waitsForReward)
-            GoOnLater();
-        waitsForReward = false;
+        if (args is TEventArgs<List<int>> { Data.Count: var numbers })
+            rewardsLand = Clock.Now + 1 + numbers / 2;
     }
 
-    void GoOnLater()
+    void GoOnWhenFree()
     {
-        CancelCalls(nameof(GoOn));
-        CallLater(nameof(GoOn), (float)(rewardsLand - Clock.Now));
+        // The box may have led to another page.
+        if (!waitsForBox || IsBusy || !Node.Alive())
+            return;
+        waitsForBox = false;
+        CheckShowBox();
     }
 
-    /// <summary>Unless the player has opened something meanwhile.</summary>
-    void GoOn()
-    {
-        if (!UIManager.Ins.HasBox || ShowsReward)
-            CheckShowBox();
-    }
+    void CallCheckShowBox() => CheckShowBox();
 
     public void CheckShowBox(EventArgsBase? args = null)
     {
         if (UIManager.Ins.BoxIsOpened(UIKey.UI_Gold_Guide))
             return;
-        waitsForReward = ShowsReward;
-        if (waitsForReward)
+        waitsForBox = IsBusy;
+        if (waitsForBox)
             return;
         if (Clock.Now < rewardsLand)
         {
-            GoOnLater();
+            CancelCalls(nameof(CallCheckShowBox));
+            CallLater(nameof(CallCheckShowBox), (float)(rewardsLand - Clock.Now));
             return;
         }
         var steps = Steps;

@@ -68,7 +68,7 @@ public sealed partial class MainMenu
         if (refreshTheme(Player.CurrentLevelNum))
         {
             Run(showThemeUnlock());
-            CallLater(nameof(GoOn), 1);
+            CallLater(nameof(CallCheckShowBox), 1);
         }
         else
             CheckShowBox();

@@ -67,7 +67,7 @@ public sealed partial class MainMenu : UIBase
     {
         StopRoutines();
         CancelCalls();
-        checkShowBoxIndex = 0;
+        (checkShowBoxIndex, showBoxNum, hasSold, waitsForBox) = (0, 0, false, false);
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
@@ -81,7 +81,6 @@ public sealed partial class MainMenu : UIBase
 
     public override void Refresh()
     {
-        showBoxNum = 0;
         obj_theme_up_fx.Active = enterBattleBtnEff.Active = false;
         Control<EventsControl>(UIKey.UI_Events).RefreshData();
         foreach (var part in Parts)
@@ -102,6 +101,7 @@ public sealed partial class MainMenu : UIBase
 
     protected override void OnFrame()
     {
+        GoOnWhenFree();
         if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z) && !TextInput.IsTyping)
             UIManager.Ins.Show(UIKey.UI_LossDataRecover);
     }
