@@ -128,7 +128,7 @@ public abstract partial class BattleBase
         if (ShouldTeachUndo())
         {
             // The undo button stays until the player has pressed it.
-            volley.TeachesUndo = true;
+            volley.TeachesUndo = attempt.HadLesson = true;
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Guide_WithDrawn);
             return;
         }
@@ -140,7 +140,7 @@ public abstract partial class BattleBase
 
     /// <summary>Once in a player's life, after a volley that went really badly: it broke nothing, and most balls met nothing.</summary>
     bool ShouldTeachUndo() =>
-        !volley.HasKilled && volley.Hits * 4 < BallCount && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsUndone && !volley.IsRecalled
+        !volley.HasKilled && attempt.MayNeedLesson && volley.Hits * 4 < BallCount && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsUndone && !volley.IsRecalled
         && fsm.NextState == BattleStates.Fall
         && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelManager.Instance.GetLevelNum() <= firstLevelWithoutLessons;
 

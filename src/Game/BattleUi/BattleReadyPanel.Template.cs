@@ -59,10 +59,10 @@ public sealed partial class BattleReadyPanel
         panel.txt_targets = [.. panel.img_targets.Select(static _ => Text(68, 190))];
         panel.HLG = new RowLayout { Align = Align.Center, Spacing = 100 };
         var row = new RectNode("Goals", panel.HLG).Filling(bottom: 34);
-        for (var i = 0; i < 3; i++)
-            row.With(panel.img_targets[i].With(panel.txt_targets[i].At(Align.Lower, 0, -58)));
         var all = new Image(Assets.Get<Sprite>(GameHelper.GetBrickImgPathByWinConditionType(WinConditonType.AllBrick))) { TakesPointer = false, KeepsAspect = true };
         row.With(panel.obj_tarAllBrick = all.Framed(160, 160).With(Words("ui_ready_all_bricks", 62, 240).At(Align.Lower, 0, -58)));
+        for (var i = 0; i < 3; i++)
+            row.With(panel.img_targets[i].With(panel.txt_targets[i].At(Align.Lower, 0, -58)));
         panel.tar_bg = Plate("Ui/panel_light", 760, 290);
         return panel.tar_bg.With(row);
     }

@@ -90,13 +90,11 @@ public sealed partial class BattleReadyPanel : UIBase
     void ShowTargets(List<WinStruct> targets)
     {
         HLG.Spacing = targets.Count < 3 ? 100 : 66;
-        obj_tarAllBrick.Active = false;
+        obj_tarAllBrick.Active = targets.Exists(static target => target.type == WinConditonType.AllBrick);
         for (var i = 0; i < img_targets.Length; i++)
         {
             var isPicture = i < targets.Count && targets[i].type != WinConditonType.AllBrick;
             img_targets[i].Node.Active = isPicture;
-            if (i < targets.Count)
-                obj_tarAllBrick.Active = !isPicture;
             if (!isPicture)
                 continue;
             SpriteHelper.SetTargetImage(img_targets[i], GameHelper.GetBrickImgPathByWinConditionType(targets[i].type), 170);

@@ -98,7 +98,12 @@ public class UndoTests : BattleTest
         var events = Listen(OZKEvent.EventType.Guide_WithDrawn, OZKEvent.EventType.BATTLE_SHOW_BASIC);
         Shoot(90);
         Assert.Equal([isTaught ? OZKEvent.EventType.Guide_WithDrawn : OZKEvent.EventType.BATTLE_SHOW_BASIC], events);
-        // The second poor shot would lose; its undo is still to come.
+        // The second poor shot loses, unless the first one was taken back.
+        if (isTaught)
+        {
+            Battle.Undo();
+            Host.Run(1);
+        }
         Shoot(90);
         Assert.Equal(isTaught ? States.Play : States.Lose, Battle.CurBattleState);
     }

@@ -63,7 +63,7 @@ public sealed class LevelTests : HudTest
     [Theory]
     [InlineData(new[] { 1 }, true, 0)]
     [InlineData(new[] { 5, 1 }, true, 1)]
-    [InlineData(new[] { 1, 5 }, false, 1)]
+    [InlineData(new[] { 1, 5 }, true, 1)]
     [InlineData(new[] { 5, 11, 12 }, false, 3)]
     public void TheBoxShowsWhatTheLevelAsksFor(int[] types, bool saysAll, int pictures)
     {

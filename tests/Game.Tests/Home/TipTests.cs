@@ -54,13 +54,15 @@ public sealed class TipTests : HomeTest
     }
 
     [Fact]
-    public void TheShootingTipHasTwoPages()
+    public void EachShootingTipComesAlone()
     {
-        var box = Show<HpUpBoxPanel>(UIKey.UI_HPUPBrickGuide);
-        Assert.False(box.obj_right.Active);
-        Click(box.btn_Close);
-        Assert.True(box.obj_right.Active);
-        Click(box.btn_Close);
-        Assert.False(UIManager.Ins.HasBox);
+        foreach (var isSecond in (bool[])[false, true])
+        {
+            var box = Show<HpUpBoxPanel>(UIKey.UI_HPUPBrickGuide);
+            Assert.Equal((isSecond, false), (box.obj_right.Active, Settings.IsTagTrue(HpUpBoxPanel.SeenTag)));
+            Click(box.btn_Close);
+            Assert.False(UIManager.Ins.HasBox);
+        }
+        Assert.True(Settings.IsTagTrue(HpUpBoxPanel.SeenTag));
     }
 }

@@ -5,14 +5,17 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>For new players who hit nothing: what the numbers mean, and where to aim. Two pages.</summary>
+/// <summary>For new players who hit nothing: what the numbers mean, and another time where to aim.</summary>
 [Box(UIKey.UI_HPUPBrickGuide, address)]
 public sealed class HpUpBoxPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/HpUpBrickGuide/HpUpBoxPanel.prefab";
 
-    /// <summary>Set in the player's settings when both pages were read.</summary>
+    /// <summary>Set in the player's settings when both tips were read.</summary>
     public const string SeenTag = "shootingTipSeen";
+
+    /// <summary>Set when the first one was.</summary>
+    const string numbersTag = "numbersTipSeen";
 
     public Button btn_Close = null!;
     public Node obj_left = null!;
@@ -50,18 +53,13 @@ public sealed class HpUpBoxPanel : UIBase
 
     protected override void OnDisable() => Report(_hide);
 
-    public override void Refresh() => obj_right.Active = false;
+    public override void Refresh() => obj_right.Active = Settings.IsTagTrue(numbersTag);
 
     void onClickClose()
     {
         Report(_valid_click);
         GameSoundManager.instance.playSound("button");
-        if (!obj_right.Active)
-        {
-            obj_right.Active = true;
-            return;
-        }
-        Settings.SetTag(SeenTag, true);
+        Settings.SetTag(obj_right.Active ? SeenTag : numbersTag, true);
         Manager.SaveSettingDataToDisk();
         Hide(true);
     }
