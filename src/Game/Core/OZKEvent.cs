@@ -58,7 +58,7 @@ public static class OZKEvent
         UI_RefreshMainMenuMedal = 50,
         UI_RefreshMedalSldAndButton = 51,
         UI_Battle_TempMask = 52,
-        UI_Show_Survival_Guide = 53, // the rectangle of the map item to point at
+        UI_Show_Survival_Guide = 53, // the rectangle to point at
         UI_RefreshWeek = 54,
         UI_RefreshHaloWeenPack = 55,
         Data_DailyShopData = 56,

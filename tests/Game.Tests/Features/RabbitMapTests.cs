@@ -23,8 +23,8 @@ public sealed class RabbitMapTests : HomeTest
 
     /// <param name="mainLevel">Opens a level for every seventh of its own.</param>
     [Theory]
-    [InlineData(40, 4, 3, "Level 3")]
-    [InlineData(40, 4, 4, "Level 4")]
+    [InlineData(40, 4, 3, "Trip 3")]
+    [InlineData(40, 4, 4, "Trip 4")]
     [InlineData(40, 4, 5, "adventure_text_complete_previous")]
     [InlineData(30, 4, 5, "ui_ball_text_locked-ball")]
     public void A_tap_presents_the_level_or_tells_why_not(int mainLevel, int current, int tapped, string answer)

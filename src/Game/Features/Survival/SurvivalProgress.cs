@@ -3,6 +3,9 @@ namespace BrickVolley;
 /// <summary>What both kinds of survival have in common: how a level is entered, and how the player gets on to the next.</summary>
 public static class SurvivalProgress
 {
+    /// <summary>"Rescue 2" and "Trip 2": a level, to the player, is one of the main road.</summary>
+    internal const string RescueKey = "ui_survival_rescue", TripKey = "ui_survival_trip";
+
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
     /// <summary>The map of the kind that this player plays.</summary>

@@ -6,7 +6,7 @@ namespace BrickVolley;
 /// </summary>
 public sealed partial class MainMenu
 {
-    const int mostBoxes = 2;
+    internal const int MostBoxes = 2;
 
     /// <summary>The step that comes next.</summary>
     int checkShowBoxIndex;
@@ -89,7 +89,7 @@ public sealed partial class MainMenu
             return;
         }
         var steps = Steps;
-        while (showBoxNum < mostBoxes && checkShowBoxIndex < steps.Length)
+        while (showBoxNum < MostBoxes && checkShowBoxIndex < steps.Length)
         {
             if (GoldPassGuideCtrl.Instance.CheckStart())
             {

@@ -59,7 +59,7 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     public override void Refresh()
     {
         base.Refresh();
-        txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", Level);
+        txt_level.Text = LanUtil.getValue(SurvivalProgress.RescueKey, Level);
         ShowKeys();
         txt_Tar_rewardNum.Text = txt_rewardNum.Text;
         setbgs();

@@ -62,7 +62,7 @@ public sealed class SurivalLoseRetryPanelA : UIBase
         EventManager.Instance.RemoveEvent(OZKEvent.EventType.CloseLoseRetry, Close);
     }
 
-    public override void Refresh() => txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", LevelManager.Instance.GetLevelNum());
+    public override void Refresh() => txt_level.Text = LanUtil.getValue(SurvivalProgress.RescueKey, LevelManager.Instance.GetLevelNum());
 
     void OnClickRetry()
     {

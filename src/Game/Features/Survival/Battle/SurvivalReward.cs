@@ -57,6 +57,9 @@ public abstract class SurvivalReward : HudPart
 
     static Image Ground() => new Image(Assets.Get<Sprite>("Assets/Prefabs/Sprites/Common/ball_bg_04.png")) { TakesPointer = false }.Framed(660, 220);
 
+    /// <summary>What a level is called here.</summary>
+    protected abstract string TitleKey { get; }
+
     protected override void OnCreate()
     {
         btn_Claim.Clicked = OnClickClaim;
@@ -73,7 +76,7 @@ public abstract class SurvivalReward : HudPart
     /// <summary>Shows it.</summary>
     public virtual void Refresh()
     {
-        txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", LevelManager.Instance.GetLevelNum());
+        txt_level.Text = LanUtil.getValue(TitleKey, LevelManager.Instance.GetLevelNum());
         txt_Reward.Text = Total.ToString();
         OfferVideo(OffersVideo);
     }

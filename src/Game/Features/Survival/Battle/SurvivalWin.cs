@@ -3,6 +3,8 @@ namespace BrickVolley;
 /// <summary>The rabbit has its box: diamonds, for the first win of each level.</summary>
 public sealed class SurvivalWin : SurvivalReward
 {
+    protected override string TitleKey => SurvivalProgress.TripKey;
+
     const float giftSize = 170;
 
     /// <summary>What the reward looks like.</summary>

@@ -5,6 +5,8 @@ namespace BrickVolley;
 /// <summary>The cub is free: keys for the boxes on the map. The player has them at once, and sees them arrive there.</summary>
 public sealed class SurvivalWinA : SurvivalReward
 {
+    protected override string TitleKey => SurvivalProgress.RescueKey;
+
     internal static SurvivalWinA Build() => Build(new SurvivalWinA(),
         Kit.Picture("Bricks/survival_key", 170), Kit.Picture("Survival/cub_cheer", 440), "ui_survival_won_cub");
 

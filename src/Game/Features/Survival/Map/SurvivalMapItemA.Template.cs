@@ -21,19 +21,16 @@ public sealed partial class SurvivalMapItemA
             Done = Art("Survival/trail_stone_done"), Current = Art("Survival/trail_stone_current"), ToCome = Art("Survival/trail_stone_locked"),
             Lit = Art("Survival/lantern_lit"), Out = Art("Survival/lantern_out"),
             btn_item = new Button(), img_stone = Blank(200, 120), txt_level = Text(64, 130), obj_ok = Picture("Ui/icon_badge_check", 84),
-            txt_unlockLv = Text(40, 130), txt_normalLevel = Text(44, 250, Tone.Blue.Letters),
+            txt_unlockLv = Text(40, 130),
             img_lantern = Blank(112, 157), Light = Picture("Sparks/glow", 560),
             achor1 = Anchor(-Side), achor2 = Anchor(Side), Motion = Moves(),
         };
-        item.txt_normalLevel.UpperCase = true;
         item.Light.Color = Color.Hex("#FFD25E").WithAlpha(0.6f);
-        item.btn_EnterNormalBattle = SmallButton(Tone.Blue, Row(10, Picture("Ui/sign_play", 40), item.txt_normalLevel.Hugging()), 330, 104)
-            .Named("btn_enterNormalGame");
         item.Lock = Plate("Ui/counter_pill", 210, 62).With(Picture("Ui/icon_lock", 78).At(Align.Left, -26, 6), item.txt_unlockLv.At(Align.Center, 24, 2));
         item.Stone = new RectNode("Stone", 0, 0).With(
             item.Light.Named("Light"),
             item.btn_item.Framed(260, 190, new TouchArea()).With(item.img_stone, item.txt_level, item.obj_ok.Named("Check")).Named("Plate"),
-            item.img_lantern.Named("Lantern"), item.Lock.At(Align.Center, 24, 104), item.btn_EnterNormalBattle);
+            item.img_lantern.Named("Lantern"), item.Lock.At(Align.Center, 24, 104));
         return item.Framed(1080, Step + Overhang, item.Motion).With(item.achor1, item.achor2, item.Stone);
 
         static RectNode Anchor(float side) => new RectNode("Anchor", 0, 0).At(Align.Lower, side, Overhang + StoneHeight);

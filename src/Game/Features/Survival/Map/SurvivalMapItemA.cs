@@ -3,8 +3,6 @@ namespace BrickVolley;
 /// <summary>A level on the map of the old survival mode: a stone on the trail, and a lantern that burns once it is won.</summary>
 public sealed partial class SurvivalMapItemA : Component
 {
-    const float untilGuide = 1.5f;
-
     ChallengeAVO mcfg = null!;
 
     internal Sprite Done = null!, Current = null!, ToCome = null!, Lit = null!, Out = null!;
@@ -25,11 +23,6 @@ public sealed partial class SurvivalMapItemA : Component
 
     public Label txt_unlockLv = null!;
 
-    /// <summary>Leads to the next level of the main road.</summary>
-    public Button btn_EnterNormalBattle = null!;
-
-    public Label txt_normalLevel = null!;
-
     /// <summary>Knows "rest", "current", and "done" for a level that was won just now.</summary>
     public Animator Motion = null!;
 
@@ -37,17 +30,11 @@ public sealed partial class SurvivalMapItemA : Component
 
     SurvivalMapPanelA Panel => Node.GetAbove<SurvivalMapPanelA>()!;
 
-    protected override void OnCreate()
-    {
-        btn_item.Clicked = () => Panel.OnClickItem(mcfg, Stone.Position);
-        btn_EnterNormalBattle.Clicked = () => Panel.OnClickEnterNormalBattle();
-    }
+    protected override void OnCreate() => btn_item.Clicked = () => Panel.OnClickItem(mcfg, Stone.Position);
 
     /// <param name="current">The level that the player is on, as far as the map has shown it.</param>
-    /// <param name="isNextLocked">Of all levels that the main road still keeps closed, the first.</param>
-    internal void UpdateItem(ChallengeAVO level, int current, bool isNextLocked)
+    internal void UpdateItem(ChallengeAVO level, int current)
     {
-        StopRoutines();
         mcfg = level;
         var side = level.id % 2 == 1 ? achor1 : achor2;
         var outwards = MathF.Sign(side.AnchoredPosition.X);
@@ -67,18 +54,6 @@ public sealed partial class SurvivalMapItemA : Component
         Light.RectNode.AnchoredPosition = isDone ? new(outwards * 120, 20) : new(0, 60);
         Lock.Node.Active = isLocked && !isDone;
         txt_unlockLv.Text = $"Lv{level.unlockLv}";
-        btn_EnterNormalBattle.Node.Active = isNextLocked && NextLevel.Exists;
-        btn_EnterNormalBattle.RectNode.AnchoredPosition = new(outwards * 120, -118);
-        txt_normalLevel.Text = LanUtil.getValue("ui_home_level-popup_title", Player.CurrentLevelNum);
         Motion.Play(isCurrent && !isLocked ? "current" : "rest");
-    }
-
-    /// <summary>After a while the player is shown the way to the level that opens this one.</summary>
-    internal void PointToMainRoad() => Run(showGuid());
-
-    IEnumerator<Wait> showGuid()
-    {
-        yield return Wait.Seconds(untilGuide);
-        EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_Show_Survival_Guide, new TEventArgs<RectNode>(btn_EnterNormalBattle.RectNode));
     }
 }

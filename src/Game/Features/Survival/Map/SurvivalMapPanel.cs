@@ -169,7 +169,9 @@ public sealed partial class SurvivalMapPanel : UIBase
         var tone = curLevelLock ? Tone.Blue : Tone.Green;
         btn_Play.Node.Need<Image>().Sprite = Kit.Art("Ui/button_" + tone.Name);
         txt_Play.Style = tone.Letters;
-        txt_Play.Text = LanUtil.getValue("ui_home_level-popup_title", curLevelLock ? Player.CurrentLevelNum : current);
+        txt_Play.Text = curLevelLock
+            ? LanUtil.getValue("ui_home_level-popup_title", Player.CurrentLevelNum)
+            : LanUtil.getValue(SurvivalProgress.TripKey, current);
         sign_play.Node.Active = curLevelLock;
     }
 

@@ -14,6 +14,8 @@ public sealed partial class SurvivalMapPanelA : UIBase
     /// <summary>Until the loading screen is gone, and then until the companion goes on.</summary>
     const float untilOpen = 0.5f, untilUp = 0.8f;
 
+    const float untilGuide = 1.5f;
+
     /// <summary>The companion stops before a level that is still closed.</summary>
     const float beforeLocked = 140;
 
@@ -137,7 +139,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
     void UpdateItem(Node cell, int index)
     {
         var level = mControl.DataList![index];
-        cell.Need<SurvivalMapItemA>().UpdateItem(level, shownLevel, level == mControl.DataList.FindLast(IsLocked));
+        cell.Need<SurvivalMapItemA>().UpdateItem(level, shownLevel);
         Companion.Node.MoveToFront();
     }
 
@@ -162,7 +164,10 @@ public sealed partial class SurvivalMapPanelA : UIBase
         Companion.Hop(trail, place, 3, 0.9f, height => Land.Lit = height, () => Companion.Stand(place, mood));
         // A new player may not know yet what the padlock means.
         if (won == 1 && SurvivalMapControlA.MaxSurvivalLv < 2)
-            ItemOf(shownLevel)?.PointToMainRoad();
+        {
+            yield return Wait.Seconds(untilGuide);
+            EventManager.Instance.DispatchEvent(UI_Show_Survival_Guide, new TEventArgs<RectNode>(btn_Play.RectNode));
+        }
     }
 
     /// <summary>Where the next level is closed, the button leads to the one that opens it.</summary>
@@ -171,10 +176,12 @@ public sealed partial class SurvivalMapPanelA : UIBase
         btn_Play.Node.Active = CurrentRow is { } level && (!IsLocked(level) || NextLevel.Exists);
         if (CurrentRow is not { } current)
             return;
-        var (tone, number) = IsLocked(current) ? (Tone.Blue, Player.CurrentLevelNum) : (Tone.Green, current.id);
+        var (tone, title, number) = IsLocked(current)
+            ? (Tone.Blue, "ui_home_level-popup_title", Player.CurrentLevelNum)
+            : (Tone.Green, SurvivalProgress.RescueKey, current.id);
         btn_Play.Node.Need<Image>().Sprite = Kit.Art("Ui/button_" + tone.Name);
         txt_Play.Style = tone.Letters;
-        txt_Play.Text = LanUtil.getValue("ui_home_level-popup_title", number);
+        txt_Play.Text = LanUtil.getValue(title, number);
         sign_play.Node.Active = IsLocked(current);
     }
 
@@ -208,7 +215,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
         UIManager.Ins.ShowUpTip(Node[0], words, new(0, Node[0].ToLocal(place).Y + 130));
     }
 
-    internal void OnClickEnterNormalBattle()
+    void OnClickEnterNormalBattle()
     {
         GameSoundManager.instance.playSound("button");
         NextLevel.TryEnter(leave: mUIKey);

@@ -56,7 +56,7 @@ public sealed class SurvivalPreviewPanel : UIBase
         obj_pop.Active = level == Player.CurSurvivalLevelNum;
         m_oneGift.RefreshUI(DataHelper.GetResVO(map.GetGoodsIdByLevel(level)));
         txt_rewardCount.Text = $"x{map.GetGoodsCountByLevel(level)}";
-        txt_levelTitle.Text = LanUtil.getValue("ui_home_level-popup_title", level);
+        txt_levelTitle.Text = LanUtil.getValue(SurvivalProgress.TripKey, level);
     }
 
     void OnClickStart()
