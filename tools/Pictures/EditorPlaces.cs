@@ -15,7 +15,7 @@ static class EditorPlaces
             open.ThrowAway();
             yield break;
         }
-        yield return hand.Run(HomePlaces.VisitAlone(hand, 42));
+        yield return hand.Run(HomePlaces.Visit(hand, 42));
         LevelEditor.Enter();
         yield return Wait.Until(static () => World.Find<LevelEditor>() is { IsActive: true });
         yield return Wait.Seconds(1);

@@ -67,6 +67,7 @@ static class HomePlaces
     {
         yield return hand.Run(ShootingTip(hand));
         yield return hand.Click(World.Find<HpUpBoxPanel>()!.btn_Close);
+        UIManager.Ins.Show(UIKey.UI_HPUPBrickGuide);
         yield return Wait.Seconds(1.6f);
     }
 
@@ -102,7 +103,7 @@ static class HomePlaces
 
     /// <summary>All that the season pass has is claimed.</summary>
     [Place]
-    static IEnumerator<Wait> HomeSeasonFull(Hand hand) => VisitAlone(hand, 45, player =>
+    static IEnumerator<Wait> HomeSeasonFull(Hand hand) => Visit(hand, 45, player =>
     {
         BeginSeason(player.CurPlayerInfo);
         (player.CurPlayerInfo.star, player.CurPlayerInfo.AlreadyFreeRewardStarCount) = (790, 790);
@@ -199,7 +200,7 @@ static class HomePlaces
         yield return Wait.Seconds(0.2f);
     }
 
-    /// <summary>Starts the game as a player of that level, or shows the home screen anew.</summary>
+    /// <summary>Starts the game as a player of that level, or shows the home screen anew. Nothing opens there by itself.</summary>
     internal static IEnumerator<Wait> Visit(Hand hand, int level, Action<PlayerInfoManager>? prepare = null, float wait = 1.2f)
     {
         if (GameStart.instance is null)
@@ -209,21 +210,13 @@ static class HomePlaces
         yield return Wait.Until(() => PlayerInfoManager.instance.Alive() && PlayerInfoManager.instance.CurPlayerInfo is not null);
         var player = PlayerInfoManager.instance;
         player.CurPlayerInfo.CurrentLevelNum = level;
+        player.CurPlayerInfo.FreeTrySantaBall = SantaBallFreeTryControl.LastTry;
         prepare?.Invoke(player);
         if (UIManager.Ins.curUI == "")
             UIManager.Ins.Show(UIKey.UI_Main);
+        yield return Wait.Until(static () => World.Find<MainMenu>() is not null);
+        World.Find<MainMenu>()!.showBoxNum = MainMenu.MostBoxes;
         yield return Wait.Until(() => UIManager.Ins.curUI == UIKey.UI_Main && World.Find("GameLoading") is null);
         yield return Wait.Seconds(wait);
-    }
-
-    /// <summary>The same, and closes today's offers.</summary>
-    internal static IEnumerator<Wait> VisitAlone(Hand hand, int level, Action<PlayerInfoManager>? prepare = null)
-    {
-        yield return hand.Run(Visit(hand, level, prepare));
-        while (UIManager.Ins.HasBox)
-        {
-            UIManager.Ins.OnClickBack();
-            yield return Wait.Seconds(1);
-        }
     }
 }

@@ -345,7 +345,7 @@ static class HudPlaces
         BattlePlaces.Store(level, number);
         if (Scenes.Name == "Battle")
             yield return hand.Run(GoHome());
-        yield return hand.Run(HomePlaces.VisitAlone(hand, number, player =>
+        yield return hand.Run(HomePlaces.Visit(hand, number, player =>
         {
             var record = player.CurPlayerInfo;
             (record.GuideId, record.NewBrickGuideLevel, record.Withdrawned) = (100, 1000, true);

@@ -150,7 +150,7 @@ static class OneShotPlaces
 
     static IEnumerator<Wait> Prepare(Hand hand, int wins, int used, int taken)
     {
-        yield return hand.Run(HomePlaces.VisitAlone(hand, 45, static player => player.CurPlayerInfo.Diamond = 1350));
+        yield return hand.Run(HomePlaces.Visit(hand, 45, static player => player.CurPlayerInfo.Diamond = 1350));
         var now = GameHelper.GetCurTimestamp();
         Manager.SetEventData(E_EventSign.OneShot, now - 100, used, wins, now + 114130, 0, taken);
     }

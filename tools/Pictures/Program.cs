@@ -5,9 +5,9 @@ using BrickVolley.Tools;
 
 // Opens the game in a real window, goes to each place that is named (or to all) and writes a PNG of it.
 // A place that isn't reached is named, and the program then ends with 1.
-//   dotnet run --project tools/Pictures -- [PLACE ...] [--size 540x960] [--language de] [--out /out]
+//   dotnet run --project tools/Pictures -- [PLACE ...] [--size 540x960] [--language de] [--out out/pictures]
 var wanted = new List<string>();
-var (width, height, language, folder) = (540, 960, "en", "/out");
+var (width, height, language, folder) = (540, 960, "en", Path.Combine(Repository.Folder, "out/pictures"));
 for (var i = 0; i < args.Length; i++)
 {
     if (args[i] == "--size")
@@ -45,6 +45,7 @@ var settings = new HostSettings
 };
 WindowHost.FrameTime = 1 / 60.0;
 var tour = new Tour(places[0], folder);
+File.Delete(tour.Picture);
 WindowHost.Run(settings, () =>
 {
     DemoScene.Start();
@@ -52,4 +53,7 @@ WindowHost.Run(settings, () =>
     World.Root.Add(new Node("Tour", new Hand(folder), tour));
 });
 Directory.Delete(settings.DataFolder, true);
-return tour.HasFailed ? 1 : 0;
+if (tour.HasArrived && File.Exists(tour.Picture))
+    return 0;
+Console.Error.WriteLine($"{places[0].Name} was not reached");
+return 1;

@@ -60,7 +60,7 @@ static class RewardRoadPlaces
 
     static IEnumerator<Wait> Open(Hand hand, int level, int claimed, float wait = 2)
     {
-        yield return hand.Run(HomePlaces.VisitAlone(hand, level, player => player.CurPlayerInfo.AlreatyGetReardLevelNum = claimed));
+        yield return hand.Run(HomePlaces.Visit(hand, level, player => player.CurPlayerInfo.AlreatyGetReardLevelNum = claimed));
         UIManager.Ins.Show(UIKey.UI_LevelReward, destroyOther: false);
         yield return Wait.Until(static () => World.Find<LevelRewardPanel>() is not null);
         yield return Wait.Seconds(wait);

@@ -106,7 +106,10 @@ static class SeasonPlaces
         {
             Prepare(11, 0, -1)(player);
             player.CurPlayerInfo.HaveGuideGoldPass = false;
-        }, 1.5f));
+        }));
+        GoldPassGuideCtrl.Instance.CheckStart();
+        GoldPassGuideCtrl.Instance.GOGuide();
+        yield return Wait.Seconds(1);
         yield return hand.Film("guide", 1, 0.1f);
         yield return hand.Click(World.Find("btnGetReward")!);
         yield return Wait.Seconds(2);

@@ -139,7 +139,7 @@ static class SurvivalPlaces
 
     static IEnumerator<Wait> Prepare(Hand hand, int mainLevel, int level, int keys, int boxes)
     {
-        yield return hand.Run(HomePlaces.VisitAlone(hand, mainLevel, player =>
+        yield return hand.Run(HomePlaces.Visit(hand, mainLevel, player =>
         {
             player.CurPlayerInfo.CurSurvivalLevelNum = Math.Max(1, level);
             (player.CurPlayerInfo.KeyNum, player.CurPlayerInfo.GotServivalBoxNum) = (keys, boxes);

@@ -3,7 +3,9 @@ namespace BrickVolley.Pictures;
 /// <summary>Goes to a place, takes its picture and closes the window.</summary>
 sealed class Tour(Place place, string folder) : Component
 {
-    internal bool HasFailed { get; private set; }
+    internal string Picture => Path.Combine(folder, place.Name + ".png");
+
+    internal bool HasArrived { get; private set; }
 
     protected override void OnStart() => Run(Steps());
 
@@ -14,16 +16,12 @@ sealed class Tour(Place place, string folder) : Component
         var way = hand.Run(place.Steps(hand));
         var end = Clock.UnscaledNow + place.Seconds;
         yield return Wait.Until(() => way.IsDone || way.HasFailed || Clock.UnscaledNow > end);
-        if (!way.IsDone)
-        {
-            Log.Error($"{place.Name} was not reached");
-            HasFailed = true;
+        HasArrived = way.IsDone;
+        if (!HasArrived)
             way.Stop();
-        }
-        var path = Path.Combine(folder, place.Name + ".png");
-        WindowHost.PicturePath = path;
+        WindowHost.PicturePath = Picture;
         yield return Wait.FrameEnd;
-        Log.Debug($"{path}   {WindowHost.Batches} batches");
+        Log.Debug($"{Picture}   {WindowHost.Batches} batches");
         App.Quit();
     }
 }
