@@ -10,7 +10,7 @@ abstract class Landscape : Graphic
 {
     protected const float Swell = 66;
 
-    const int hillColumns = 36, roadPoints = 200;
+    const int hillColumns = 36, roadPoints = 240;
     const float roadWidth = 104, roadStep = 16;
 
     /// <summary>What stands with its foot on the ground, or hangs in the sky.</summary>
@@ -55,6 +55,18 @@ abstract class Landscape : Graphic
     /// <summary>The middle of the road at a height.</summary>
     protected abstract Vector2 PointAt(float height);
 
+    /// <summary>Where a place of the land is drawn, and how large what stands there: the land may go on to a horizon.</summary>
+    internal virtual (Vector2 Place, float Size) See(Vector2 place) => (place, 1);
+
+    /// <summary>What lies above can't be seen.</summary>
+    protected virtual float FarthestSeen(Rect seen) => seen.Max.Y;
+
+    /// <summary>Of the air before what is far away.</summary>
+    protected virtual Color Haze => default;
+
+    /// <summary>How much of it lies before what shows in that size: with 1 it hides all.</summary>
+    protected virtual float HazeBefore(float size) => 0;
+
     protected void RaiseHills(float from, float to, Hill near, Hill far)
     {
         var count = (int)MathF.Ceiling((to - from) / HillHeight - 0.01f);
@@ -75,11 +87,11 @@ abstract class Landscape : Graphic
         var seen = new Rect(Node.ToLocal(window.Min), Node.ToLocal(window.Max));
         DrawSky(painter, seen, tint);
         foreach (var ridge in Ridges)
-            if (ridge.Height + Swell > seen.Min.Y && ridge.Height - hillDepth < seen.Max.Y)
+            if (ridge.Height + Swell > seen.Min.Y && ridge.Height - hillDepth < FarthestSeen(seen))
                 DrawHill(painter, seen, ridge, tint);
         DrawGround(painter, seen, tint);
         foreach (var thing in Things)
-            if (thing.Foot.Y < seen.Max.Y + 40 && thing.Foot.Y > seen.Min.Y - 420 && MathF.Abs(thing.Foot.X) < seen.Max.X + 200)
+            if (thing.Foot.Y < FarthestSeen(seen) + 40 && thing.Foot.Y > seen.Min.Y - 420 && MathF.Abs(thing.Foot.X) < seen.Max.X + 200)
                 DrawThing(painter, thing, tint);
         DrawRoad(painter, seen, tint);
     }
@@ -106,27 +118,39 @@ abstract class Landscape : Graphic
     {
         var (light, middle, foot) = (ridge.Colors.Ridge, ridge.Colors.Middle, ridge.Colors.Foot);
         var rim = Color.Lerp(light, Color.White, 0.5f);
-        ReadOnlySpan<Color> colors = [rim with { A = 0 }, rim, rim, light, middle, foot];
+        var (ground, size) = See(new(0, ridge.Height));
+        Span<Color> colors = [rim, rim, rim, light, middle, foot];
+        foreach (ref var color in colors)
+            color = Color.Lerp(color, Haze, HazeBefore(size));
+        colors[0] = colors[0] with { A = 0 };
+        // Far hills lie close behind each other.
+        var lowest = size < 1 ? See(new(0, ridge.Height - 2 * hillDepth)).Place.Y : ground.Y - hillDepth;
         for (var column = 0; column < hillColumns; column++)
         {
             var x = seen.Min.X + seen.Width * column / (hillColumns - 1);
-            var y = ridge.Height + 46 * MathF.Sin(x * 0.0047f + ridge.Height * 0.0033f) + 20 * MathF.Sin(x * 0.0103f - ridge.Height * 0.0021f);
+            var wave = 46 * MathF.Sin(x / size * 0.0047f + ridge.Height * 0.0033f) + 20 * MathF.Sin(x / size * 0.0103f - ridge.Height * 0.0021f);
             for (var row = 0; row < slope.Length; row++)
-                hill[column * slope.Length + row] = new(new(x, y + slope[row]), default, colors[row]);
+            {
+                var y = row == slope.Length - 1 ? lowest + wave : ground.Y + (wave + slope[row]) * size;
+                hill[column * slope.Length + row] = new(new(x, y), default, colors[row]);
+            }
         }
         painter.Mesh(null, Node.WorldMatrix, hill, hillTriangles, tint);
     }
 
     protected virtual void DrawThing(Painter painter, in Thing thing, Color tint)
     {
-        var size = thing.Picture.Size * thing.Size;
+        var (foot, near) = thing.IsInSky ? (thing.Foot, 1) : See(thing.Foot);
+        tint = tint with { A = tint.A * (1 - HazeBefore(near)) };
+        var scale = thing.Size * near;
+        var size = thing.Picture.Size * scale;
         if (thing is { HasShadow: true, IsInSky: false })
         {
-            var shade = Rect.Around(thing.Foot, new Vector2(150, 30) * thing.Size);
+            var shade = Rect.Around(foot, new Vector2(150, 30) * scale);
             painter.Quad(Shadow, Node.WorldMatrix, shade, Painter.Whole, tint with { A = tint.A * 0.6f });
         }
         // Their feet stand a little above the pictures' lower edge.
-        var middle = thing.Foot + new Vector2(0, size.Y * (thing.IsInSky ? 0 : 0.425f));
+        var middle = foot + new Vector2(0, size.Y * (thing.IsInSky ? 0 : 0.425f));
         painter.Quad(thing.Picture, Node.WorldMatrix, Rect.Around(middle, size), Painter.Whole, tint);
     }
 
@@ -135,18 +159,19 @@ abstract class Landscape : Graphic
     {
         // On a grid of its own, so that its corners don't wander while it is scrolled. Its ends lie out of sight.
         var from = MathF.Floor(seen.Min.Y / roadStep - 3) * roadStep;
-        var to = MathF.Min(seen.Max.Y + 3 * roadStep, end);
+        var to = MathF.Min(FarthestSeen(seen) + 3 * roadStep, end);
         if (to <= from)
             return;
         var count = Math.Min((int)MathF.Ceiling((to - from) / roadStep) + 1, roadPoints);
         for (var i = 0; i < count; i++)
         {
             var y = MathF.Min(from + i * roadStep, to);
-            var point = PointAt(y);
-            var along = Vector2.Normalize(PointAt(y + 1) - PointAt(y - 1));
-            var side = new Vector2(along.Y, -along.X) * (roadWidth / 2);
-            way[2 * i] = new(point - side, new(0, 0.5f), Color.White);
-            way[2 * i + 1] = new(point + side, new(1, 0.5f), Color.White);
+            var (point, size) = See(PointAt(y));
+            var along = Vector2.Normalize(See(PointAt(y + 1)).Place - See(PointAt(y - 1)).Place);
+            var side = new Vector2(along.Y, -along.X) * (roadWidth / 2 * size);
+            var light = Color.White with { A = 1 - HazeBefore(size) };
+            way[2 * i] = new(point - side, new(0, 0.5f), light);
+            way[2 * i + 1] = new(point + side, new(1, 0.5f), light);
         }
         painter.Mesh(picture, Node.WorldMatrix, way.AsSpan(0, count * 2), roadTriangles.AsSpan(0, (count - 1) * 6), tint);
     }

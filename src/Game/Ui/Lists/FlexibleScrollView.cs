@@ -31,6 +31,9 @@ public sealed class FlexibleScrollView : Component, IDragTarget
     /// <summary>Space after the last row.</summary>
     public float End;
 
+    /// <summary>Entries so far above the view have cells too.</summary>
+    public float Ahead;
+
     /// <summary>
     /// For lists of several kinds: a new list makes no use of the old one's cells in place, which may be of another kind.
     /// </summary>
@@ -124,12 +127,12 @@ public sealed class FlexibleScrollView : Component, IDragTarget
         ScrollRectListener();
     }
 
-    /// <summary>Brings the entry's upper edge to the middle of the view, as far as the list reaches.</summary>
-    public void ToIndex(int index, float time)
+    /// <summary>Brings the entry's upper edge to the middle of the view, or to another share of it from the top, as far as the list reaches.</summary>
+    public void ToIndex(int index, float time, float share = 0.5f)
     {
         if (!isShown || index < 0 || index >= m_CellInfos.Length)
             return;
-        var y = Math.Clamp(-m_CellInfos[index].pos.Y - View.Height / 2, 0, ContentMaxY);
+        var y = Math.Clamp(-m_CellInfos[index].pos.Y - View.Height * share, 0, ContentMaxY);
         m_ScrollRect.GlideTo(Content.AnchoredPosition with { Y = y }, time, longestGlide);
         ScrollRectListener();
     }
@@ -181,7 +184,7 @@ public sealed class FlexibleScrollView : Component, IDragTarget
         var from = m_CellInfos[index].pos + Content.AnchoredPosition;
         return IsHorizontal
             ? from.X >= -kind.width && from.X <= View.Width
-            : from.Y <= kind.height && from.Y >= -View.Height;
+            : from.Y <= kind.height + Ahead && from.Y >= -View.Height;
     }
 
     void Fill(int index) => m_FuncCallBackFunc?.Invoke(m_CellInfos[index].obj!, index);

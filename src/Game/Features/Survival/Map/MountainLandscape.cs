@@ -1,25 +1,48 @@
+using System.Numerics;
+
 namespace BrickVolley;
 
-/// <summary>A mountain by night.</summary>
+/// <summary>A mountain by night: its summit is in sight from the first step on, and rises as the trail comes nearer.</summary>
 sealed class MountainLandscape : TrailLandscape
 {
     const int stars = 70;
 
+    /// <summary>Of the mountain far away and before the player, for its picture.</summary>
+    const float smallest = 0.46f, largest = 0.8f;
+
+    /// <summary>Between the summit and the bar above it, for the flag.</summary>
+    const float overSummit = 120;
+
     static readonly Color below = Color.Hex("#7C6FE0"), above = Color.Hex("#251C5C");
 
-    internal Sprite Peaks = null!, Moon = null!, Star = null!;
+    internal Sprite Peaks = null!, Moon = null!, Star = null!, Flag = null!;
+
+    /// <summary>Of the bar over the sky.</summary>
+    internal float BarHeight;
+
+    protected override Color Haze => Color.Hex("#8E8BDD");
 
     protected override void DrawSky(Painter painter, Rect seen, float foot, Color tint)
     {
-        DrawSky(painter, seen, foot - Swell, foot + 900, below, above, tint);
+        var top = seen.Max.Y - BarHeight;
+        DrawSky(painter, seen, foot - Swell, top, below, above, tint);
         for (var i = 0; i < stars; i++)
         {
             var (across, up) = (i * 0.618034f % 1, i * 0.7548777f % 1);
             var shine = 0.45f + 0.4f * MathF.Sin(Clock.Now * (1 + across) + i);
-            var place = new Vector2(float.Lerp(seen.Min.X, seen.Max.X, across), foot + 180 + 700 * up);
-            painter.Quad(Star, Node.WorldMatrix, Rect.Around(place, new(10 + 16 * across * up)), Painter.Whole, tint with { A = tint.A * shine });
+            Put(Star, new(float.Lerp(seen.Min.X, seen.Max.X, across), float.Lerp(foot, top, up)), new(10 + 16 * across * up), shine);
         }
-        painter.Quad(Moon, Node.WorldMatrix, Rect.Around(new(-330, foot + 610), Moon.Size * 1.2f), Painter.Whole, tint);
-        painter.Quad(Peaks, Node.WorldMatrix, Rect.Around(new(0, foot + Peaks.Size.Y * 0.38f), Peaks.Size * 0.8f), Painter.Whole, tint);
+        Put(Moon, new(-350, top - 160), Moon.Size * 1.15f);
+        var size = Peaks.Size * Math.Clamp((top - overSummit - foot) / Peaks.Size.Y, smallest, largest);
+        // Others stand beside it, so that no edge of the picture shows.
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            Put(Peaks, new(side * size.X * 0.72f, foot + size.Y * 0.1f), size * new Vector2(1, 0.62f));
+        Put(Peaks, new(0, foot + size.Y * 0.36f), size);
+        // Its stick stands on the summit.
+        var flag = Flag.Size * (size.X / Peaks.Size.X * 0.75f);
+        Put(Flag, new(flag.X * 0.18f, foot + size.Y * 0.765f + flag.Y * 0.42f), flag);
+
+        void Put(Sprite picture, Vector2 middle, Vector2 size, float shine = 1) =>
+            painter.Quad(picture, Node.WorldMatrix, Rect.Around(middle, size), Painter.Whole, tint with { A = tint.A * shine });
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class SurvivalMapItemA
         };
         item.Light.Color = Color.Hex("#FFD25E").WithAlpha(0.6f);
         item.Lock = Plate("Ui/counter_pill", 210, 62).With(Picture("Ui/icon_lock", 78).At(Align.Left, -26, 6), item.txt_unlockLv.At(Align.Center, 24, 2));
-        item.Stone = new RectNode("Stone", 0, 0).With(
+        item.Stone = new RectNode("Stone", 0, 0, item.Far = new Fader()).With(
             item.Light.Named("Light"),
             item.btn_item.Framed(260, 190, new TouchArea()).With(item.img_stone, item.txt_level, item.obj_ok.Named("Check")).Named("Plate"),
             item.img_lantern.Named("Lantern"), item.Lock.At(Align.Center, 24, 104));

@@ -4,6 +4,7 @@ namespace BrickVolley;
 public sealed partial class SurvivalMapItemA : Component
 {
     ChallengeAVO mcfg = null!;
+    SurvivalMapPanelA? panel;
 
     internal Sprite Done = null!, Current = null!, ToCome = null!, Lit = null!, Out = null!;
 
@@ -11,6 +12,7 @@ public sealed partial class SurvivalMapItemA : Component
     public RectNode achor1 = null!, achor2 = null!;
 
     public RectNode Stone = null!;
+    public Fader Far = null!;
     public Image img_stone = null!;
     public Button btn_item = null!;
     public Label txt_level = null!;
@@ -28,9 +30,18 @@ public sealed partial class SurvivalMapItemA : Component
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
-    SurvivalMapPanelA Panel => Node.GetAbove<SurvivalMapPanelA>()!;
+    SurvivalMapPanelA Panel => panel.Alive() ? panel : panel = Node.GetAbove<SurvivalMapPanelA>()!;
 
     protected override void OnCreate() => btn_item.Clicked = () => Panel.OnClickItem(mcfg, Stone.Position);
+
+    protected override void OnLateFrame() => Place();
+
+    /// <summary>Levels far up the trail are small and pale.</summary>
+    void Place()
+    {
+        (Stone.Position, Stone.Zoom) = Panel.See(mcfg.id);
+        Far.Alpha = Math.Clamp((Stone.Zoom - 0.3f) * 10, 0, 1);
+    }
 
     /// <param name="current">The level that the player is on, as far as the map has shown it.</param>
     internal void UpdateItem(ChallengeAVO level, int current)
@@ -38,7 +49,7 @@ public sealed partial class SurvivalMapItemA : Component
         mcfg = level;
         var side = level.id % 2 == 1 ? achor1 : achor2;
         var outwards = MathF.Sign(side.AnchoredPosition.X);
-        Stone.LocalPosition = side.LocalPosition;
+        Place();
         var (isDone, isCurrent) = (level.id < current, level.id == current);
         var isLocked = Player.CurrentLevelNum < level.unlockLv;
         img_stone.Sprite = isDone ? Done : isCurrent && !isLocked ? Current : ToCome;

@@ -6,7 +6,7 @@ namespace BrickVolley;
 public sealed partial class SurvivalMapPanelA
 {
     /// <summary>Of the bars at the upper and lower edge, and of the sky above the trail's end.</summary>
-    const float topHeight = 276, tabBar = 190, footHeight = tabBar + 230, skyHeight = 1220, horizonHeight = 640;
+    const float topHeight = 276, tabBar = 190, footHeight = tabBar + 230, skyHeight = 1220;
 
     /// <summary>From the last level to the flag.</summary>
     const float untilFlag = 330;
@@ -23,7 +23,7 @@ public sealed partial class SurvivalMapPanelA
         };
         panel.txt_Play.UpperCase = true;
         panel.btn_Play = WideButton(Tone.Green, Row(18, panel.sign_play = Picture("Ui/sign_play", 70), panel.txt_Play.Hugging()), 720, 176);
-        return Page(panel, Road(panel), Horizon(panel), Top(panel), panel.btn_Play.At(Align.Lower, 0, tabBar + 30), KeyFlight(panel))
+        return Page(panel, Road(panel), Top(panel), panel.btn_Play.At(Align.Lower, 0, tabBar + 30), KeyFlight(panel))
             // Over the tabs, which come into the page's content.
             .With(new RectNode("Guide", panel.guideMask).Filling().Hidden().With(panel.txt_guide_unlock, panel.finger));
     }
@@ -36,40 +36,27 @@ public sealed partial class SurvivalMapPanelA
         cell.Anchor(new(0, 1), new(0, 1));
         panel.Scroll = new FlexibleScrollView
         {
-            Offset = skyHeight, End = footHeight, CompareIndex = 1,
+            Offset = skyHeight, End = footHeight, CompareIndex = 1, Ahead = 1600,
             ItemLayoutDatas = [new() { Cell = cell, width = cell.Width, height = cell.Height, SpacingVerticl = -SurvivalMapItemA.Overhang }],
         };
         var road = new RectNode("Road", area, panel.Scroll, new TouchArea()).Filling();
         panel.Land = new MountainLandscape
         {
             TakesPointer = false, Window = road, Shadow = Art("Sparks/soft_shadow"), Way = Art("Survival/trail_dark"), LitWay = Art("Survival/trail_lit"),
-            Peaks = Art("Survival/peaks"), Moon = Art("Scenes/moon"), Star = Art("Sparks/sparkle"),
+            Peaks = Art("Survival/peaks"), Moon = Art("Scenes/moon"), Star = Art("Sparks/sparkle"), Flag = Art("Survival/summit_flag"),
+            BarHeight = topHeight, Horizon = topHeight + 330,
         };
         panel.Pictures = new([.. Beside()]);
-        panel.Companion = TrailCompanion.Build(Art("Survival/cub_walk"), 400, new(196 / 362f, 0.07f));
+        panel.Companion = TrailCompanion.Build(Art("Survival/cub_walk"), 460, new(196 / 362f, 0.07f));
+        panel.Companion.Node.Add(new OnTrail(panel.Land));
         (panel.Walking, panel.Worried, panel.Cheering) = (Art("Survival/cub_walk"), Art("Survival/cub_worry"), Art("Survival/cub_cheer"));
-        panel.Flag = Picture("Survival/summit_flag");
-        panel.Flag.RectNode.Pivot = new(70 / 220f, 25 / 330f);
         var content = new RectNode("Content", 1080, 1920).With(
-            panel.Land.Framed(1080, 0).At(Align.Lower), panel.Flag.At(Align.Lower), panel.Companion.At(Align.Lower));
+            panel.Land.Framed(1080, 0).At(Align.Lower), panel.Companion.At(Align.Lower));
         var window = new RectNode("Window", 1080, 1920);
         window.Anchor(new(0.5f, 0), new(0.5f, 1));
         window.SizeDelta = new(1080, 0);
         area.Content = content;
         return road.With(cell.Hidden(), window.With(content));
-    }
-
-    /// <summary>Between the upper bar and the trail.</summary>
-    static RectNode Horizon(SurvivalMapPanelA panel)
-    {
-        var horizon = new RectNode("Horizon", new MountainHorizon
-        {
-            TakesPointer = false, Land = panel.Land, Peaks = Art("Survival/peaks"), Moon = Art("Scenes/moon"), Star = Art("Sparks/sparkle"),
-            Flag = Art("Survival/summit_flag"),
-        }) { Pivot = new(0.5f, 1) };
-        horizon.Anchor(new(0, 1), new(1, 1));
-        (horizon.SizeDelta, horizon.AnchoredPosition) = (new(0, horizonHeight), new(0, 40 - topHeight));
-        return horizon;
     }
 
     static IEnumerable<LevelSpriteStruct> Beside()

@@ -17,7 +17,10 @@ public sealed partial class SurvivalMapPanelA : UIBase
     const float untilGuide = 1.5f;
 
     /// <summary>The companion stops before a level that is still closed.</summary>
-    const float beforeLocked = 140;
+    const float beforeLocked = 200;
+
+    /// <summary>Of the player's level, as a share of the view from the top.</summary>
+    const float currentHeight = 0.5f;
 
     SurvivalMapControlA mControl = null!;
     MountainTrail trail = null!;
@@ -31,7 +34,6 @@ public sealed partial class SurvivalMapPanelA : UIBase
 
     public FlexibleScrollView Scroll = null!;
     public TrailCompanion Companion = null!;
-    public Image Flag = null!;
     public Button btn_close = null!;
 
     /// <summary>Does what a tap on the player's level does.</summary>
@@ -123,12 +125,11 @@ public sealed partial class SurvivalMapPanelA : UIBase
                 footHeight + index * SurvivalMapItemA.Step + SurvivalMapItemA.StoneHeight)),
             new(0, footHeight + (rows.Count - 1) * SurvivalMapItemA.Step + SurvivalMapItemA.StoneHeight + untilFlag)]);
         Land.Show(trail, [.. rows.Select(static row => row.theme)], [.. rows.Select(row => Pictures.Find(row.showKey))]);
-        Flag.RectNode.AnchoredPosition = trail.End + new Vector2(0, 10);
         Scroll.ShowList([.. mControl.types]);
         if (Player.CurSurvivalLevelNum > levels.Count)
             Scroll.ToTop();
         else
-            Scroll.ToIndex(levels.Count - Math.Max(1, Player.CurSurvivalLevelNum), 0.6f);
+            Scroll.ToIndex(levels.Count - Math.Max(1, Player.CurSurvivalLevelNum), 0.6f, currentHeight);
         var (place, mood) = PlaceOf(shownLevel);
         Companion.Stand(place, mood);
         Land.Lit = place.Y;
@@ -141,6 +142,14 @@ public sealed partial class SurvivalMapPanelA : UIBase
         var level = mControl.DataList![index];
         cell.Need<SurvivalMapItemA>().UpdateItem(level, shownLevel);
         Companion.Node.MoveToFront();
+    }
+
+    /// <summary>Where a level is seen, in the world, and how large.</summary>
+    internal (Vector2 Place, float Size) See(int level)
+    {
+        Land.Look();
+        var (place, size) = Land.See(trail[level]);
+        return (Land.Node.ToWorld(place), size);
     }
 
     SurvivalMapItemA? ItemOf(int level) =>

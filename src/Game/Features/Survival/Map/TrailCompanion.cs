@@ -24,7 +24,7 @@ public sealed class TrailCompanion : Component
         companion.Picture.Node.Add(new Animator(new Animation("breathe", 1.6f)
             .Scale("", Ease.InOutSine, (0, Vector2.One), (0.8f, new(1.025f, 0.97f)), (1.6f, Vector2.One)).Loop()));
         companion.Shade.RectNode.Size = new(height * 0.8f, height * 0.2f);
-        return companion.Framed(0, 0).With(companion.Shade, companion.Figure);
+        return companion.Framed(0, 0).With(new RectNode("Seen", 0, 0).With(companion.Shade, companion.Figure));
     }
 
     internal void Stand(Vector2 place, Sprite? mood = null)

@@ -16,7 +16,19 @@ abstract class TrailLandscape() : Landscape(560)
         (new("#FFE9A6", "#F3CD74", "#D9A650"), new("#FBDD90", "#E9BD62", "#CD9643")),
     ];
 
+    /// <summary>What lies this far above the window's lower edge, or lower, is near and drawn as it is.</summary>
+    const float nearEdge = 780;
+
+    /// <summary>Beyond the near edge: in this distance things are half as large, and there the haze hides all.</summary>
+    const float halfSize = 560, sight = 1500;
+
     MountainTrail? trail;
+
+    /// <summary>The near edge in this land, and how high above it the horizon is drawn.</summary>
+    float near, depth;
+
+    /// <summary>From the window's upper edge to the horizon, to which the way winds; none without it.</summary>
+    internal float? Horizon;
 
     internal Sprite Way = null!, LitWay = null!;
 
@@ -27,6 +39,30 @@ abstract class TrailLandscape() : Landscape(560)
     internal float Lit { get; set; }
 
     protected override Vector2 PointAt(float height) => trail!.PointAt(height);
+
+    /// <summary>Takes in where the window is.</summary>
+    internal void Look()
+    {
+        if (Horizon is not { } fromTop)
+            return;
+        var window = Window.WorldArea;
+        near = Node.ToLocal(window.Min).Y + nearEdge;
+        depth = Math.Max(Node.ToLocal(window.Max).Y - fromTop - near, 300);
+    }
+
+    internal override (Vector2 Place, float Size) See(Vector2 place)
+    {
+        var away = place.Y - near;
+        if (Horizon is null || away <= 0)
+            return (place, 1);
+        var size = halfSize / (halfSize + away);
+        return (new(place.X * size, near + depth * away / (depth + away)), size);
+    }
+
+    protected override float FarthestSeen(Rect seen) => Horizon is null ? seen.Max.Y : near + sight;
+
+    /// <summary>It begins beyond the next level.</summary>
+    protected override float HazeBefore(float size) => Horizon is null ? 0 : Math.Clamp((0.6f - size) / (0.6f - halfSize / (halfSize + sight)), 0, 1);
 
     /// <param name="themes">Of the levels, the lowest first; they count from 1.</param>
     /// <param name="beside">What stands beside each level: a picture, and its foot from the middle of the way.</param>
@@ -69,8 +105,10 @@ abstract class TrailLandscape() : Landscape(560)
 
     protected override void Draw(Painter painter, Color tint)
     {
-        if (trail is not null)
-            base.Draw(painter, tint);
+        if (trail is null)
+            return;
+        Look();
+        base.Draw(painter, tint);
     }
 
     /// <param name="foot">Of the sky, behind the highest ridge.</param>
@@ -78,8 +116,9 @@ abstract class TrailLandscape() : Landscape(560)
 
     protected sealed override void DrawSky(Painter painter, Rect seen, Color tint)
     {
-        if (seen.Max.Y >= trail!.End.Y)
-            DrawSky(painter, seen, trail.End.Y + behindEnd, tint);
+        var foot = See(new(0, Math.Min(trail!.End.Y + behindEnd, FarthestSeen(seen)))).Place.Y;
+        if (seen.Max.Y >= foot)
+            DrawSky(painter, seen, foot, tint);
     }
 
     protected override void DrawRoad(Painter painter, Rect seen, Color tint)
