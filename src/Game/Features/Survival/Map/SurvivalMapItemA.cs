@@ -30,11 +30,16 @@ public sealed partial class SurvivalMapItemA : Component
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
-    SurvivalMapPanelA Panel => panel.Alive() ? panel : panel = Node.GetAbove<SurvivalMapPanelA>()!;
+    SurvivalMapPanelA Panel => panel ??= Node.GetAbove<SurvivalMapPanelA>()!;
 
     protected override void OnCreate() => btn_item.Clicked = () => Panel.OnClickItem(mcfg, Stone.Position);
 
-    protected override void OnLateFrame() => Place();
+    protected override void OnLateFrame()
+    {
+        // In the frame in which the map is left, it is gone before its levels.
+        if (Panel.Alive())
+            Place();
+    }
 
     /// <summary>Levels far up the trail are small and pale.</summary>
     void Place()
