@@ -12,6 +12,6 @@ public class ShippedLevelTests
     {
         var road = new Road(name);
         Assert.Empty(road.Unmeasured());
-        Assert.Equal(road.Make().Select(LevelFiles.ToBytes), LevelFiles.ReadAll(name).Select(LevelFiles.ToBytes));
+        Assert.Equal(road.Make(road.Ready).Select(static made => LevelFiles.ToBytes(made.Level)), LevelFiles.ReadAll(name).Select(LevelFiles.ToBytes));
     }
 }

@@ -32,6 +32,8 @@ static class LevelFiles
     }
 
     /// <summary>In the order of their numbers.</summary>
-    public static List<LevelData> ReadAll(string folder) => !Directory.Exists(FolderOf(folder)) ? [] :
-        [.. Directory.GetFiles(FolderOf(folder), "*" + ending).Select(static path => int.Parse(Path.GetFileNameWithoutExtension(path))).Order().Select(number => Read(folder, number))];
+    public static List<LevelData> ReadAll(string folder) => [.. Numbers(folder).Select(number => Read(folder, number))];
+
+    public static List<int> Numbers(string folder) => !Directory.Exists(FolderOf(folder)) ? [] :
+        [.. Directory.GetFiles(FolderOf(folder), "*" + ending).Select(static path => int.Parse(Path.GetFileNameWithoutExtension(path))).Order()];
 }

@@ -13,31 +13,34 @@ if (words.Find(static word => word.StartsWith("players:")) is { } team)
     Team.Size = int.Parse(team.Split(':')[1]);
 var road = new Road(folder ?? LevelMetrix.NORMAL_LEVEL);
 var only = words.Find(static word => word.StartsWith("only:"))?[5..].Split(',').Select(int.Parse).ToHashSet();
-var chosen = road.Rows.Where(row => only?.Contains(row.Level) ?? (row.Level >= from && row.Level <= to)).ToList();
+var isNamed = to < int.MaxValue || only is not null;
+// Levels that are still being drawn play only when somebody names them.
+var chosen = (isNamed ? road.Rows : road.Ready).Where(row => only?.Contains(row.Level) ?? (row.Level >= from && row.Level <= to)).ToList();
 Directory.CreateDirectory(pictures);
+if (command is "tune" or "stars" or "play" or "shots" or "sheet" or "film")
+{
+    Name(road.Troubles().Where(trouble => trouble.Level == 0 || only?.Contains(trouble.Level) != false && trouble.Level >= from && trouble.Level <= to));
+    chosen = road.Write(chosen);
+}
 switch (command)
 {
     case "make":
         foreach (var name in Road.All)
             new Road(name).Write();
-        return 0;
+        return Name(Road.All.SelectMany(static name => new Road(name).Troubles()));
     case "check":
         var faults = Checker.Check();
-        faults.ForEach(Console.WriteLine);
+        Console.WriteLine($"On no level: {string.Join(", ", Novelties.Unused())}");
         Console.WriteLine($"{faults.Count} faults");
-        return faults.Count == 0 ? 0 : 1;
+        return Name(faults);
     case "tune" or "stars":
-        road.Write();
-        var troubles = new Tuner(road).Tune(to < int.MaxValue || only is not null || command == "stars" ? chosen : [.. road.Unmeasured()], withBalls: command == "tune");
-        road.Write();
-        troubles.ForEach(Console.WriteLine);
-        return troubles.Count == 0 ? 0 : 1;
+        var hopeless = new Tuner(road).Tune(isNamed || command == "stars" ? chosen : [.. road.Unmeasured()], withBalls: command == "tune");
+        road.Write(road.Ready);
+        return Name(hopeless);
     case "play":
-        road.Write();
         new Survey(road.Folder, chosen).Show(Path.Combine(pictures, "curve.png"));
         return 0;
     case "shots":
-        road.Write();
         Directions.Show(road.Folder, chosen);
         return 0;
     case "sheet":
@@ -58,4 +61,15 @@ switch (command)
     default:
         Console.Error.WriteLine("Say make, check, tune, stars, play, shots, sheet, show, twins or film.");
         return 2;
+}
+
+static int Name(IEnumerable<object> troubles)
+{
+    var count = 0;
+    foreach (var trouble in troubles)
+    {
+        Console.WriteLine(trouble);
+        count++;
+    }
+    return count == 0 ? 0 : 1;
 }

@@ -116,8 +116,7 @@ public sealed partial class BattlePanel
         openSign = null;
         HardTargetPanel.Node.Zoom = NormalTagetPanel.Node.Zoom = 0;
         medalAni.Node.Active = false;
-        var level = Player.CurrentLevelNum;
-        if (!LevelManager.IsTest && Player.NewBrickGuideLevel < level && ConfigManager.Instance.Get<BrickGuideConfig>()!.list.Exists(row => row.level == level))
+        if (!LevelManager.IsTest && NewBrickGuideControl.Due is not null)
             UIManager.Ins.Show(UIKey.UI_NewBrickGuide);
         else
             showRepeatWinBuff();

@@ -3,7 +3,7 @@ using Type = BrickVolley.BrickType;
 namespace BrickVolley;
 
 /// <summary>The box that shows a new kind of brick.</summary>
-/// <param name="level">The level on which players first meet the kind.</param>
+/// <param name="level">The level that shows it at the latest: the first one that holds the kind does.</param>
 /// <param name="desc">Text key; empty when the template says it all.</param>
 /// <param name="specialShow">The template stands alone, without the box's frame.</param>
 public sealed record BrickGuideVO(int id, int level, string prefabName, string desc = "", bool specialShow = false) : IConfigRow
@@ -43,7 +43,7 @@ public sealed class BrickGuideConfig : BaseConfig<BrickGuideVO>
             kinds = [Type.StoneStatue1, Type.StoneStatue2, Type.StoneStatue3, Type.StoneStatue4, Type.StoneStatue5],
         },
         new(25, 401, "show_refrigerator.prefab", "tutorial_brick_fridge") { kinds = [Type.Refrigerator] },
-        new(26, 451, "show_sugarcoated.prefab", "tutorial_brick_hawthorn-stick") { kinds = [Type.CandyHaw1] },
+        new(26, 451, "show_sugarcoated.prefab", "tutorial_brick_hawthorn-stick") { kinds = [Type.CandyHaw1, Type.CandyHaw2] },
         new(27, 501, "show_lego.prefab", "tutorial_brick_lego") { kinds = [Type.Lego] },
         new(28, 601, "show_OrangeJuice.prefab", "tutorial_brick_orange") { kinds = [Type.Orange] },
         new(29, 701, "show_truck.prefab", "tutorial_brick_truck") { kinds = [Type.Truck2x1, Type.Truck3x1, Type.Truck4x1, Type.Truck5x1] },

@@ -43,4 +43,28 @@ public sealed class OpeningTests : HudTest
             Host.Run(0.5f);
         }
     }
+
+    /// <summary>With the first level that has one, or with the table's at the latest, and never again, even if that level is played again.</summary>
+    [Theory]
+    [InlineData(322, 301, "StoneStatue1", 351)]
+    [InlineData(351, 301, "10", 351)]
+    [InlineData(322, 351, "StoneStatue1", null)]
+    [InlineData(322, 301, "10", null)]
+    [InlineData(322, 301, "Bomb2x2", null)]
+    public void ANewBrickIsShownOnce(int level, int seen, string brick, int? shown)
+    {
+        UIManager.Ins.Add(new UIData(UIKey.UI_NewBrickGuide, "Assets/Prefabs/UI/NewBrickGuide/NewBrickGuidePanel.prefab", UIType.Popup, true, false));
+        (Player.NewBrickGuideLevel, Player.CurrentLevelNum) = (seen, level);
+        for (var battle = 0; battle < 2; battle++)
+        {
+            Load(Numbered(level, $"{ManyBricks}\n{brick} . . . . . . . . ."));
+            Host.RunUntil(() => World.Find<NewBrickGuidePanel>() is not null || Battle.CurBattleState == States.Play, 10);
+            var tip = World.Find<NewBrickGuidePanel>();
+            Assert.Equal(battle == 0 ? shown : null, tip is null ? null : ((NewBrickGuideControl)UIManager.Ins.GetUIControl(UIKey.UI_NewBrickGuide)!).BrickData?.level);
+            if (tip is not null)
+                Click(tip.btn_Close);
+            RunTo(States.Play);
+        }
+        Assert.Equal(shown ?? seen, Player.NewBrickGuideLevel);
+    }
 }

@@ -17,12 +17,12 @@ static class Checker
         }
         var levels = LevelFiles.ReadAll(LevelMetrix.NORMAL_LEVEL);
         faults.AddRange(new Neighbours(levels).Check(LevelMetrix.NORMAL_LEVEL));
-        var there = levels.Select(static level => level.levelConfig.Number).ToHashSet();
-        var last = new GameSettingAsset().MaxLevelCount;
-        there.SymmetricExceptWith(Enumerable.Range(1, last));
-        faults.AddRange(there.Select(number => new Fault(LevelMetrix.NORMAL_LEVEL, number, -1, number > last ? $"the road ends at {last}" : "is missing")));
-        faults.AddRange(Sequence.Check(new Road(LevelMetrix.NORMAL_LEVEL)));
-        faults.AddRange(Road.All.SelectMany(static name => Shades.Check(new Road(name))));
+        faults.AddRange(Enumerable.Range(1, new GameSettingAsset().MaxLevelCount).Except(levels.Select(static level => level.levelConfig.Number))
+            .Select(static number => new Fault(LevelMetrix.NORMAL_LEVEL, number, -1, "is missing")));
+        var main = new Road(LevelMetrix.NORMAL_LEVEL);
+        faults.AddRange([.. Novelties.Check(main), .. Sequence.Check(main)]);
+        foreach (var road in Road.All.Where(static name => name != "draft").Select(static name => new Road(name)))
+            faults.AddRange([.. road.Troubles(), .. Shades.Check(road)]);
         return faults;
     }
 }

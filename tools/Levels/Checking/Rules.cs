@@ -1,6 +1,6 @@
 namespace BrickVolley.Levels;
 
-/// <summary>What a level that comes with the game must keep beyond <see cref="LevelRules"/>: lessons, new kinds, and modes of their own.</summary>
+/// <summary>What a level that comes with the game must keep beyond <see cref="LevelRules"/>: lessons, and modes of their own.</summary>
 sealed class Rules(string folder, LevelData level)
 {
     /// <summary>Bricks that a lesson points at.</summary>
@@ -33,26 +33,12 @@ sealed class Rules(string folder, LevelData level)
     public IEnumerable<Fault> Check()
     {
         var faults = new LevelRules(level).Check().Select(fault => Fault(fault.Rule, fault.Cell)).ToList();
-        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Novelties(), .. Lessons(), .. Quality(), .. folder switch
+        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Lessons(), .. Quality(), .. folder switch
         {
             LevelMetrix.SURVIVAL => Survival(),
             LevelMetrix.SURVIVALA => Pits(),
             _ => [],
         }];
-    }
-
-    /// <summary>A kind that the game presents is on that level, and on none before.</summary>
-    IEnumerable<Fault> Novelties()
-    {
-        if (folder != LevelMetrix.NORMAL_LEVEL)
-            yield break;
-        foreach (var (number, kinds) in new BrickGuideConfig().list.Select(static row => (row.level, row.kinds)))
-        {
-            if (number == config.Number && !units.Exists(unit => kinds.Contains(unit.Kind.Type)))
-                yield return Fault($"the level presents a {kinds[0]} and has none");
-            if (number > config.Number && units.Find(unit => kinds.Contains(unit.Kind.Type)) is { Data: { } early })
-                yield return Fault($"nobody knows a {kinds[0]} before level {number}", early.CellIndex);
-        }
     }
 
     IEnumerable<Fault> Lessons()

@@ -6,7 +6,7 @@ static class Shades
     public static IEnumerable<Fault> Check(Road road)
     {
         var library = new Library();
-        foreach (var (row, level) in road.Rows.Zip(road.Make()))
+        foreach (var (row, level) in road.Make(road.Ready))
             if (Check(library, row, level).FirstOrDefault() is { } wrong)
                 yield return new(road.Folder, row.Level, -1, wrong);
     }

@@ -3,23 +3,30 @@ namespace BrickVolley.Levels;
 /// <summary>All pictures; one adds to it by adding a file.</summary>
 sealed class Library
 {
-    readonly Dictionary<string, Picture> pictures = ReadPictures();
+    readonly ILookup<string, string> files = Directory.GetFiles(Path.Combine(Folder, "Pictures"), "*.txt", SearchOption.AllDirectories)
+        .Order(StringComparer.Ordinal).ToLookup(static path => Path.GetFileNameWithoutExtension(path));
+
+    readonly Dictionary<string, Picture> pictures = [];
 
     public static string Folder { get; } = Path.Combine(Repository.Folder, "tools/Levels");
 
-    static Dictionary<string, Picture> ReadPictures()
+    /// <summary>Read when somebody asks for it, so that a bad one harms nobody else.</summary>
+    Picture? Find(string name)
     {
-        var pictures = new Dictionary<string, Picture>();
-        foreach (var path in Directory.GetFiles(Path.Combine(Folder, "Pictures"), "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            if (Levels.Picture.Read(path) is var picture && !pictures.TryAdd(picture.Name, picture))
-                throw new FormatException($"Two pictures are called \"{picture.Name}\"");
-        return pictures;
+        if (pictures.TryGetValue(name, out var known))
+            return known;
+        return files[name].ToList() switch
+        {
+            [] => null,
+            [var path] => pictures[name] = Levels.Picture.Read(path),
+            var all => throw new FormatException($"{all.Count} pictures are called \"{name}\""),
+        };
     }
 
     /// <summary>A drawing, or what an idea draws for the row's seed, with the row's cast.</summary>
     public Picture Picture(PlanRow row)
     {
-        var picture = pictures.GetValueOrDefault(row.Picture) ?? Idea.All.GetValueOrDefault(row.Picture)?.Draw(row.Seed)
+        var picture = Find(row.Picture) ?? Idea.All.GetValueOrDefault(row.Picture)?.Draw(row.Seed)
             ?? throw new FormatException($"level {row.Level}: there is no picture and no idea called \"{row.Picture}\"");
         return row.Cast is [] ? picture : picture.With(row.Cast);
     }

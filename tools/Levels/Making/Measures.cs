@@ -35,7 +35,7 @@ sealed record Measure(int Balls, int[] Stars, string Mark)
 /// </summary>
 sealed class Measures(string path)
 {
-    const int chapter = 25;
+    const int chapter = 20;
 
     readonly SortedDictionary<int, Measure> rows = Directory.Exists(path)
         ? new(Directory.GetFiles(path).SelectMany(File.ReadLines).Select(static line => line.Split(' '))

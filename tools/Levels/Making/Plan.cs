@@ -9,9 +9,27 @@ static class Plan
 {
     public static string Folder { get; } = Path.Combine(Library.Folder, "Plan");
 
-    public static List<PlanRow> Read(string folder) => [.. Files(folder).SelectMany(File.ReadLines)
-        .Select(static line => line.Split('#')[0]).Where(static line => line.Trim() != "").Select(PlanRow.Read).OrderBy(static row => row.Level)];
+    /// <param name="troubles">Takes what can't be read.</param>
+    public static List<PlanRow> Read(string folder, List<Fault> troubles)
+    {
+        var rows = new List<PlanRow>();
+        foreach (var line in Files(folder).SelectMany(File.ReadLines).Select(static line => line.Split('#')[0]).Where(static line => line.Trim() != ""))
+            try
+            {
+                rows.Add(PlanRow.Read(line));
+            }
+            catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException or OverflowException)
+            {
+                troubles.Add(new(folder, int.TryParse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[0], out var level) ? level : 0, -1, $"\"{line.Trim()}\" is no level: {e.Message}"));
+            }
+        foreach (var again in rows.GroupBy(static row => row.Level).SelectMany(static same => same.Skip(1)).ToList())
+        {
+            troubles.Add(new(folder, again.Level, -1, $"has a second line in the plan: {again.Picture}"));
+            rows.Remove(again);
+        }
+        return [.. rows.OrderBy(static row => row.Level)];
+    }
 
     static IEnumerable<string> Files(string folder) =>
-        Directory.GetFiles(Folder, "*.txt").Where(path => Path.GetFileNameWithoutExtension(path) is var name && (name == folder || name.StartsWith(folder + "-")));
+        Directory.GetFiles(Folder, "*.txt").Where(path => Path.GetFileNameWithoutExtension(path) is var name && (name == folder || name.StartsWith(folder + "-"))).Order(StringComparer.Ordinal);
 }

@@ -9,7 +9,7 @@ public sealed class Variety : BrickBehaviour
     public bool IsOpen;
 
     public VarietyTargetAsset varietyTargetAsset = new(
-        [new(BrickType.Kiwi, 0), new(BrickType.BlackBerry, 0), new(BrickType.Virus, 801), new(BrickType.CureBrick, 1501), new(BrickType.SunFlower, 2151)]);
+        [new(BrickType.Kiwi, 0), new(BrickType.BlackBerry, 0), new(BrickType.Virus, 461), new(BrickType.CureBrick, 541), new(BrickType.SunFlower, 601)]);
 
     Sprite closed = null!, open = null!;
 

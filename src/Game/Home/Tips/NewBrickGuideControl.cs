@@ -1,13 +1,28 @@
 namespace BrickVolley;
 
-/// <summary>Which brick the player's level brings for the first time.</summary>
+/// <summary>
+/// Which brick the player's level brings for the first time. Kinds come in the table's order, each with the first level that
+/// holds one, or else with the level that the table names. The player's record keeps that level of the last kind shown.
+/// </summary>
 [Controls(UIKey.UI_NewBrickGuide)]
 public sealed class NewBrickGuideControl(string key) : IUIControl(key)
 {
     public BrickGuideVO? BrickData { get; private set; }
 
-    public override void Init() => BrickData = ConfigManager.Instance.Get<BrickGuideConfig>()?.list
-        .Find(row => row.level == PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum);
+    public static BrickGuideVO? Due
+    {
+        get
+        {
+            var player = PlayerInfoManager.instance.CurPlayerInfo;
+            return ConfigManager.Instance.Get<BrickGuideConfig>()?.list.Find(row => row.level > player.NewBrickGuideLevel
+                && (row.level == player.CurrentLevelNum || row.level > player.CurrentLevelNum && IsOnField(row)));
+        }
+    }
+
+    static bool IsOnField(BrickGuideVO row) => BattleBase.Running is not null && LevelManager.Instance is { } field
+        && field.battleLevelController.levelGrid.unitList.Concat(field.levelController.levelGrid.unitList).Any(unit => row.kinds.Contains(unit.UnitPrefabKey));
+
+    public override void Init() => BrickData = Due;
 
     public override void Release() => BrickData = null;
 }

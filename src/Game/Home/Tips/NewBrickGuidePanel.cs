@@ -92,7 +92,7 @@ public sealed class NewBrickGuidePanel : UIBase
         Report(_valid_click);
         GameSoundManager.instance.playSound("button");
         btn_Close.Enabled = false;
-        Manager.NewBrickGuideSet(Player.CurrentLevelNum);
+        Manager.NewBrickGuideSet(mControl?.BrickData?.level ?? Player.CurrentLevelNum);
         Hide(true);
     }
 
