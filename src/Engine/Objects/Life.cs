@@ -233,6 +233,7 @@ static class Life
     static void EndTree(Node node)
     {
         node.IsEnded = true;
+        node.StandsStill = false;
         node.IsDestroyed = true;
         while (node.ChildCount > 0)
         {

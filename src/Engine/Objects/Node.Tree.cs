@@ -139,7 +139,7 @@ public partial class Node
         children = original.children is { Count: > 0 } list ? new List<Node>(list.Count) : null;
         components = original.components is { Count: > 0 } parts ? new List<Component>(parts.Count) : null;
         above?.children!.Add(this);
-        IsActive = IsEnded = false;
+        IsActive = IsEnded = standsStill = false;
         PlaceListener = null;
         placeIsOld = true;
     }

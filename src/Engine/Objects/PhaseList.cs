@@ -43,7 +43,7 @@ sealed class PhaseList(PhaseList.SlotOf slot)
         for (int i = 0, count = list.Count; i < count; i++)
         {
             var component = list[i];
-            if (component is null)
+            if (component is null || Node.Waits(component))
                 continue;
             try
             {

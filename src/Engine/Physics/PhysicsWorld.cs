@@ -19,11 +19,11 @@ static class PhysicsWorld
     internal static void Step()
     {
         foreach (var body in moving)
-            if (body.Kind == BodyKind.Kinematic)
+            if (body.Kind == BodyKind.Kinematic && !Node.Waits(body))
                 body.Travel(Clock.FixedStep);
         Freshen();
         foreach (var body in moving)
-            if (body.Kind == BodyKind.Dynamic)
+            if (body.Kind == BodyKind.Dynamic && !Node.Waits(body))
                 body.Fly(Clock.FixedStep, reports);
         reports.Tell();
     }
@@ -36,7 +36,7 @@ static class PhysicsWorld
         if (sinceStep < 1e-6)
             return;
         foreach (var body in moving)
-            if (body.Kind == BodyKind.Dynamic)
+            if (body.Kind == BodyKind.Dynamic && !Node.Waits(body))
                 body.ShowAhead(sinceStep);
     }
 

@@ -42,6 +42,11 @@ static class DelayedCalls
         for (int i = 0, count = all.Count; i < count; i++)
         {
             var call = all[i];
+            if (!call.IsOver && Clock.Frame > call.Since && Node.Waits(call.Component))
+            {
+                call.Due += Clock.Delta;
+                continue;
+            }
             if (call.IsOver || Clock.Frame <= call.Since || Clock.ExactNow < call.Due)
                 continue;
             if (call.Period > 0)

@@ -51,7 +51,7 @@ public sealed class Routine : Waitable
     internal static void RunFrame()
     {
         for (int i = 0, count = all.Count; i < count; i++)
-            if (all[i] is { isOver: false } routine && routine.owner.Alive() && routine.IsReady())
+            if (all[i] is { isOver: false } routine && routine.owner.Alive() && !routine.Waits() && routine.IsReady())
                 routine.GoOn();
         all.RemoveAll(static routine => routine.isOver);
     }
@@ -71,8 +71,18 @@ public sealed class Routine : Waitable
     static void RunAll(Wait.Kind kind)
     {
         for (int i = 0, count = all.Count; i < count; i++)
-            if (all[i] is { isOver: false } routine && routine.owner.Alive() && routine.wait.For == kind)
+            if (all[i] is { isOver: false } routine && routine.owner.Alive() && routine.wait.For == kind && !Node.Waits(routine.owner))
                 routine.GoOn();
+    }
+
+    /// <summary>On a node that stands still, its pause grows by the time that passes for others.</summary>
+    bool Waits()
+    {
+        if (!Node.Waits(owner))
+            return false;
+        if (wait.For == Wait.Kind.Seconds && Clock.Frame > since)
+            due += Clock.Delta;
+        return true;
     }
 
     bool IsReady() => Clock.Frame > since && wait.For switch

@@ -26,7 +26,7 @@ public abstract class Motion : Waitable
     {
         if (Owner is { IsDestroyed: true })
             Stop();
-        if (!isOver)
+        if (!isOver && !Node.Waits(Owner))
             GoOn(by);
     }
 

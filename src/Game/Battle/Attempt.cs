@@ -21,9 +21,6 @@ public sealed class Attempt
     /// <summary>Where the last of them stood.</summary>
     public Vector2 LastRemoved;
 
-    /// <summary>Volleys in a row that destroyed nothing.</summary>
-    public int PoorShots;
-
     /// <summary>Bricks of the level when it began.</summary>
     public int Bricks;
 
@@ -34,9 +31,6 @@ public sealed class Attempt
     public bool MayNeedLesson => !HadLesson && Removed * 10 <= Bricks;
 
     public Vector2? FirstAim;
-
-    /// <summary>Column and row of the first brick that each volley hit.</summary>
-    public string FirstHits = "";
 
     public bool IsWon;
 

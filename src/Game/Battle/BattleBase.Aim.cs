@@ -95,12 +95,12 @@ public abstract partial class BattleBase
     /// <summary>A new player who destroyed nothing twice may wonder what the numbers mean.</summary>
     void ExplainHitPoints()
     {
-        if (attempt.PoorShots != 2 || !attempt.MayNeedLesson || PlayerInfoManager.instance.CurSettingInfo.IsTagTrue(HpUpBoxPanel.SeenTag)
+        if (standing.PoorShots != 2 || !attempt.MayNeedLesson || PlayerInfoManager.instance.CurSettingInfo.IsTagTrue(HpUpBoxPanel.SeenTag)
             || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
             || LevelManager.Instance.GetLevelNum() >= firstLevelWithoutLessons)
             return;
         GameHelper.AnalyticsHpUpGuide();
         UIManager.Ins.Show(UIKey.UI_HPUPBrickGuide);
-        (attempt.PoorShots, attempt.HadLesson) = (0, true);
+        (standing.PoorShots, attempt.HadLesson) = (0, true);
     }
 }

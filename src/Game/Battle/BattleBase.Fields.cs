@@ -47,6 +47,11 @@ public abstract partial class BattleBase
     public Node? LogoEff;
     public Dictionary<BrickType, BrickScoreStruct> scoreDic = [];
 
+    /// <summary>Where the foxes may go in this turn.</summary>
+    public List<HayStrack> emptyHayStrackList = [];
+
+    public List<HayStrack> EmptyHayStrackList => emptyHayStrackList;
+
     // Props
     public ItemType curPropType = ItemType.None;
     public bool _insertAniPlaying;

@@ -10,9 +10,9 @@ public abstract partial class BattleBase
     public int mWithDrawnCount { get => attempt.Undos; set => attempt.Undos = value; }
     public int killBrickCount { get => attempt.Kills; set => attempt.Kills = value; }
     public int RemoveBrickCount { get => attempt.Removed; set => attempt.Removed = value; }
-    public int UnKillBrickRound { get => attempt.PoorShots; set => attempt.PoorShots = value; }
+    public int UnKillBrickRound { get => standing.PoorShots; set => standing.PoorShots = value; }
     public int TotalBrickCount { get => attempt.Bricks; set => attempt.Bricks = value; }
-    public string szfirstHitPointList { get => attempt.FirstHits; set => attempt.FirstHits = value; }
+    public string szfirstHitPointList { get => standing.FirstHits; set => standing.FirstHits = value; }
     public bool isWin { get => attempt.IsWon; set => attempt.IsWon = value; }
     public List<WinStruct> winConditionList { get => attempt.Targets; set => attempt.Targets = value; }
     public List<int> ScoreStarList { get => attempt.Stars; set => attempt.Stars = value; }

@@ -27,6 +27,9 @@ public abstract partial class BattleBase
     public void AddWillCollectCounter(WinConditonType type, int n) =>
         standing.Claimed[type] = Math.Max(0, GetWillCollectNum(type) + n);
 
+    /// <summary>It is destroyed, and will be counted.</summary>
+    public void AddArriving(WinConditonType type, int n) => standing.Arriving[type] = standing.Arriving.GetValueOrDefault(type) + n;
+
     public int GetCollectCount(WinConditonType type) => standing.Collected.GetValueOrDefault(type);
 
     public int GetWillCollectNum(WinConditonType type) => standing.Claimed.GetValueOrDefault(type);

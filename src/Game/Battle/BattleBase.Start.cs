@@ -71,6 +71,7 @@ public abstract partial class BattleBase
     {
         if (attempt.IsWon || !hasBegun || !LevelManager.IsTest && !PayForRetry())
             return false;
+        IsPause = false;
         ChangeToUnInit();
         TaskletHandler.instance.StopAllTasklet();
         StopRoutines();
@@ -113,6 +114,8 @@ public abstract partial class BattleBase
         set
         {
             _isPause = value;
+            // Not only the balls: rows that fall, water that rises, whatever is on its way.
+            World.Scene.StandsStill = TaskletHandler.StandsStill = value;
             if (!BallShootPosT.Alive())
                 return;
             foreach (var node in BallShootPosT.Children)

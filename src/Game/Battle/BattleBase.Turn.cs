@@ -77,6 +77,12 @@ public abstract partial class BattleBase
 
     protected virtual void NpcTurn_Enter()
     {
+        emptyHayStrackList.Clear();
+        ForEachBrick((_, unit) =>
+        {
+            if (unit.Get<HayStrack>() is { HasFox: false } hay)
+                emptyHayStrackList.Add(hay);
+        });
         ForEachBrick(static (brick, _) => brick.DoBrickTurn());
         SpreadChocolate();
         EndNpcTurn();
@@ -86,7 +92,7 @@ public abstract partial class BattleBase
 
     protected virtual void doFinishNpcTurn()
     {
-        turn = new();
+        turn = volley.IsUndone ? volley.TurnBefore : new();
         if (!attempt.IsWon)
             fsm.ChangeState(BattleStates.Play);
     }

@@ -5,14 +5,42 @@ public abstract partial class BattleBase
 {
     const float undoTime = 0.5f;
 
-    /// <summary>Takes the volley back.</summary>
-    public virtual void Undo()
+    /// <summary>There is a volley to take back, and it hasn't won.</summary>
+    public bool CanUndo => hasBegun && attempt.Shots > 0 && !volley.IsUndone && !volley.IsRevived && !IsWinCertain;
+
+    /// <summary>Nothing can prevent the win any more, though one still watches what leads to it.</summary>
+    public virtual bool IsWinCertain => attempt.IsWon
+        || WinsByTargets && (attempt.Targets.Exists(static target => target.type != WinConditonType.None) && attempt.Targets.TrueForAll(WillBeMet)
+            || !Stands(static _ => true));
+
+    bool WillBeMet(WinStruct target) => target.type switch
     {
+        WinConditonType.AllBrick => !Stands(static unit => unit.Get<BrickBase>() is { IfWinNeedToDestroy: true }),
+        WinConditonType.Chocolate or WinConditonType.Virus => !Stands(unit => unit.Kind.ClearedFor == target.type),
+        _ => GetCollectCount(target.type) + standing.Arriving.GetValueOrDefault(target.type) >= target.number,
+    };
+
+    /// <summary>Somewhere in the level, and not only for the moment in which it bursts; or something is being thrown.</summary>
+    static bool Stands(Predicate<CellUnit> which)
+    {
+        return BattleGrid.unitList.Exists(Counts) || WaitingGrid.unitList.Exists(Counts)
+            || Array.Exists(BattleGrid.cellList, static cell => cell is { Unit: null, IsFree: false });
+
+        bool Counts(CellUnit unit) => which(unit) && unit.Get<BrickBase>() is not { IsLeaving: true };
+    }
+
+    /// <summary>Takes the volley back. False if that isn't possible, and then nothing has changed.</summary>
+    public bool Undo()
+    {
+        if (!CanUndo)
+            return false;
         Log.Debug("BattleManager Undo");
-        if (attempt.IsWon || volley.IsUndone || volley.IsRevived || attempt.Shots == 0 || !hasBegun)
-            return;
+        IsPause = false;
         volley.IsUndone = true;
+        // What is still on its way belongs to the volley that never was.
+        TaskletHandler.instance.StopAllTasklet();
         Run(WhenRowsRest());
+        return true;
 
         IEnumerator<Wait> WhenRowsRest()
         {
@@ -35,7 +63,6 @@ public abstract partial class BattleBase
         BringBack(volley.Before);
         ShowHomeMark();
         ReycleAllBalls(false, 0.2f);
-        // What is still on its way belongs to the volley that never was.
         TaskletHandler.instance.StopAllTasklet();
         LevelManager.Instance.DoCancle();
         Run(DelyBackToPlay(undoTime));

@@ -24,6 +24,7 @@ public abstract partial class BattleBase
         // Bricks that a prop took while the player aimed count for the factor on points too.
         volley = new() { Before = standing.Copy(), Direction = turn.Aim ?? Vector2.UnitY, Scored = volley.Scored };
         turn.Aim = null;
+        volley.TurnBefore = turn with { };
         attempt.Shots++;
         standing.Round++;
         LevelManager.Instance.ClearDic();
@@ -122,9 +123,14 @@ public abstract partial class BattleBase
 
     protected virtual void Wait_Exit()
     {
-        attempt.PoorShots = volley.HasKilled ? 0 : attempt.PoorShots + 1;
         attempt.FxLocks = 0;
-        attempt.FirstHits += $"{(attempt.FirstHits == "" ? "" : "|")}{fistHitPoint.X},{fistHitPoint.Y}";
+        if (volley.IsUndone)
+        {
+            EndVolleyScreens();
+            return;
+        }
+        standing.PoorShots = volley.HasKilled ? 0 : standing.PoorShots + 1;
+        standing.FirstHits += $"{(standing.FirstHits == "" ? "" : "|")}{fistHitPoint.X},{fistHitPoint.Y}";
         if (ShouldTeachUndo())
         {
             // The undo button stays until the player has pressed it.
@@ -132,15 +138,20 @@ public abstract partial class BattleBase
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Guide_WithDrawn);
             return;
         }
+        EndVolleyScreens();
+        ForEachBrick(static (brick, _) => brick.DoEndWaitStatus());
+    }
+
+    void EndVolleyScreens()
+    {
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_BASIC);
         HideSpeedUp();
-        ForEachBrick(static (brick, _) => brick.DoEndWaitStatus());
         volley.Scored = 0;
     }
 
     /// <summary>Once in a player's life, after a volley that went really badly: it broke nothing, and most balls met nothing.</summary>
     bool ShouldTeachUndo() =>
-        !volley.HasKilled && attempt.MayNeedLesson && volley.Hits * 4 < BallCount && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsUndone && !volley.IsRecalled
+        !volley.HasKilled && attempt.MayNeedLesson && volley.Hits * 4 < BallCount && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsRecalled
         && fsm.NextState == BattleStates.Fall
         && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelManager.Instance.GetLevelNum() <= firstLevelWithoutLessons;
 

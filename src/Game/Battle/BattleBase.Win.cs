@@ -47,6 +47,7 @@ public abstract partial class BattleBase
         if (!hasBegun)
             return;
         attempt.IsWon = true;
+        IsPause = false;
         fsm.ChangeState(BattleStates.Win);
         if (LevelManager.IsTest)
             return;

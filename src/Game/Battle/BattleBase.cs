@@ -81,5 +81,8 @@ public abstract partial class BattleBase : Component
         fsm.Update();
     }
 
+    /// <summary>Some leave while it is paused.</summary>
+    protected override void OnDestroy() => TaskletHandler.StandsStill = false;
+
     protected override void OnFixedStep() => fsm.FixedUpdate();
 }

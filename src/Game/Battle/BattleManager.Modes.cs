@@ -46,17 +46,6 @@ public sealed partial class BattleManager
             doFinishFall();
     }
 
-    protected override void NpcTurn_Enter()
-    {
-        emptyHayStrackList.Clear();
-        ForEachBrick((_, unit) =>
-        {
-            if (unit.Get<HayStrack>() is { HasFox: false } hay)
-                emptyHayStrackList.Add(hay);
-        });
-        base.NpcTurn_Enter();
-    }
-
     protected override void EndNpcTurn()
     {
         if (IsSurvival)

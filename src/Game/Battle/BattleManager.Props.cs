@@ -1,10 +1,21 @@
 namespace BrickVolley;
 
-/// <summary>Props that the player aims at the field: the hammer for one brick, the boxing glove for a row.</summary>
+/// <summary>
+/// Props. The player aims the hammer at one brick and the boxing glove at a row; double balls and rockets work at once.
+/// What wouldn't do anything isn't spent.
+/// </summary>
 public sealed partial class BattleManager
 {
     const float gloveTime = 0.2f;
     const float hammerTime = 1.5f;
+
+    /// <summary>Between two rockets.</summary>
+    const float rocketPause = 0.3f;
+
+    /// <summary>Until a salvo has hit.</summary>
+    public static float SalvoTime => GameSetting.mPropRocketNum * rocketPause + Rockets.FlightTime;
+
+    Routine? salvo;
 
     protected override void Insert_Enter()
     {
@@ -60,7 +71,8 @@ public sealed partial class BattleManager
         cell = CorrectForLesson(cell);
         // What lasers remembered of the rows is from before they fell.
         LevelManager.Instance.ClearDic();
-        if (!LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).Exists(static brick => brick is { NoEnemy: false, IsDoomed: false }))
+        var targets = LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).FindAll(IsForGlove);
+        if (targets.Count == 0)
         {
             SayCannotUse();
             yield break;
@@ -68,7 +80,7 @@ public sealed partial class BattleManager
         GlobalValue.isGuide = false;
         ItemNumChange(EPropType.CleanLine);
         _insertAniPlaying = true;
-        LevelManager.Instance.DoHurtHorizontal(BrickBase.SureKill, cell, null, HarmType.Item, gloveTime);
+        LevelManager.Instance.DoHurtToList(BrickBase.SureKill, targets, HarmType.Item, gloveTime);
         GameSoundManager.instance.playSound("sound_level_boxing_1");
         GameSoundManager.instance.playSoundDelay("sound_level_boxing_2", 0.3f);
         // The glove's row ends at the right wall, whatever the size of the cells.
@@ -81,6 +93,10 @@ public sealed partial class BattleManager
         yield return Wait.Seconds(0.8f);
         recycleWarning();
     }
+
+    /// <summary>Lasers, guns and portals only help the player, so it spares them; who wants one gone has the hammer.</summary>
+    static bool IsForGlove(BrickBase brick) =>
+        brick.IsHurtBy(HarmType.Item) && (!brick.Kind.Is(BrickTraits.Airy) || brick.Kind.Is(BrickTraits.Gift));
 
     /// <summary>The lesson is about the row in the middle; a finger beside it means that one too.</summary>
     static GridCell CorrectForLesson(GridCell cell)
@@ -107,7 +123,7 @@ public sealed partial class BattleManager
             yield break;
         }
         var targets = unit.Get<Cake>()?.GetBrickBaseByCell(cell) ?? [brick];
-        if (!brick.ItemT || targets.TrueForAll(static target => target.IsDoomed))
+        if (!brick.ItemT || !targets.Exists(static target => target.IsHurtBy(HarmType.Item)))
         {
             SayCannotUse();
             yield break;
@@ -150,6 +166,56 @@ public sealed partial class BattleManager
         yield return Wait.Frame;
         recycleWarning();
         _insertAniPlaying = false;
+    }
+
+    /// <summary>As many balls again, for this round.</summary>
+    public void UseDoubleBalls()
+    {
+        curPropType = ItemType.AddBall;
+        DoRoundAddBalls(standing.Balls);
+        GameEffectManager.instance.PlayEffect("doubleBall_fx", BallShootPosT[0].Position);
+        ItemNumChange(EPropType.DoubleBall);
+        standing.CanDoubleBalls = false;
+        GameSoundManager.instance.playSound("sound_level_double");
+    }
+
+    /// <summary>Rockets for the bricks that are worth it, one after the other. False while the last ones still fly.</summary>
+    /// <param name="from">Where they start, on the screen.</param>
+    public bool UseRockets(Vector2 from)
+    {
+        if (salvo is { IsDone: false, HasFailed: false })
+            return false;
+        curPropType = ItemType.Rocket;
+        salvo = Run(Salvo());
+        ItemNumChange(EPropType.CleanFive);
+        return true;
+
+        IEnumerator<Wait> Salvo()
+        {
+            for (var i = 0; i < GameSetting.mPropRocketNum; i++)
+            {
+                ShootRocket(from);
+                yield return Wait.Seconds(rocketPause);
+            }
+            yield return Wait.Seconds(Rockets.FlightTime - rocketPause);
+        }
+    }
+
+    void ShootRocket(Vector2 from)
+    {
+        Vector2 place;
+        // The brick knows of it already, so that the next rocket looks for another one.
+        if (GetMissileTargetWithExtra() is { } target)
+        {
+            place = Rockets.Strike(this, target);
+            GameSoundManager.instance.playSound("sound_rocket_big_fly");
+            GameSoundManager.instance.playSoundDelay("sound_rocket_big_boom", Rockets.FlightTime);
+        }
+        else
+        {
+            place = LevelManager.Instance.GetRandomCellInBattle().CenterPos();
+        }
+        GameEffectManager.instance.ShootShakeRocket(from, OnScreens(place), Rockets.FlightTime);
     }
 
     static void SayCannotUse() => EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ShowHarmCannotUse);

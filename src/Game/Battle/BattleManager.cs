@@ -22,11 +22,6 @@ public sealed partial class BattleManager : BattleBase
 
     public int surivalLevelRewardNum;
 
-    /// <summary>Where the foxes may go in this turn.</summary>
-    public List<HayStrack> emptyHayStrackList = [];
-
-    public List<HayStrack> EmptyHayStrackList => emptyHayStrackList;
-
     protected override ref int Counter => ref BattleCounter;
 
     protected override Dictionary<BloodCalType, int> BloodDic => BloodClaDic;

@@ -92,6 +92,9 @@ public sealed class BattleManagerA : BattleBase
     protected override bool WinsByTargets =>
         !LevelManager.Instance.battleLevelController.levelGrid.unitList.Exists(static unit => unit.Get<WaterTrap>() is { hasWaterDown: true });
 
+    public override bool IsWinCertain => base.IsWinCertain
+        || LevelManager.Instance.battleLevelController.levelGrid.unitList.Exists(static unit => unit.Get<WaterTrap>() is { IsCubFree: true });
+
     public override void doWin()
     {
         if (!attempt.IsWon)

@@ -36,13 +36,16 @@ public sealed class DieCollectAble : Component
     public static void CountLater(BattleBase battle, WinConditonType type, int number, float delay)
     {
         battle.WaitCounterPlusThenMinus(delay + 0.1f);
+        battle.AddArriving(type, number);
         TaskletHandler.instance.StartStaticTasklet(Arrive());
 
         IEnumerator<Wait> Arrive()
         {
             yield return Wait.Seconds(delay);
-            if (battle.Alive())
-                Count(battle, type, number);
+            if (!battle.Alive())
+                yield break;
+            battle.AddArriving(type, -number);
+            Count(battle, type, number);
         }
     }
 

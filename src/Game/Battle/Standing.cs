@@ -14,6 +14,12 @@ public sealed record Standing
     /// <summary>Volleys fired and not undone.</summary>
     public int Round;
 
+    /// <summary>Volleys in a row that destroyed nothing.</summary>
+    public int PoorShots;
+
+    /// <summary>Column and row of the first brick that each volley hit.</summary>
+    public string FirstHits = "";
+
     public int Balls = 20;
 
     /// <summary>Those of the balls that are there for this round only.</summary>
@@ -35,8 +41,11 @@ public sealed record Standing
     /// <summary>What effects in flight are going to collect.</summary>
     public Dictionary<WinConditonType, int> Claimed = [];
 
+    /// <summary>Destroyed already, on its way to the counter.</summary>
+    public Dictionary<WinConditonType, int> Arriving = [];
+
     /// <summary>Blows, effects, counts and new bricks that need their time first. The turn waits for them.</summary>
     public int Holds;
 
-    public Standing Copy() => this with { Collected = new(Collected), Claimed = [], Holds = 0 };
+    public Standing Copy() => this with { Collected = new(Collected), Claimed = [], Arriving = [], Holds = 0 };
 }

@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 /// <summary>What bricks remember from the player's first aim until they have had their own turn.</summary>
-public sealed class Turn
+public sealed record Turn
 {
     /// <summary>An hourglass was hit: the rows stay.</summary>
     public bool HasHourGlass;

@@ -4,6 +4,10 @@ namespace BrickVolley;
 public sealed class Volley
 {
     public Standing Before = new();
+
+    /// <summary>What a prop has done to the turn before the balls left.</summary>
+    public Turn TurnBefore = new();
+
     public Vector2 Direction;
 
     /// <summary>Balls that have left.</summary>

@@ -54,6 +54,7 @@ public sealed partial class BattlePanel : UIBase
         CanvasAdapter();
         Props.Working = LockPause;
         Volley.Undoing = EndUndoLesson;
+        Volley.Undone = () => LosePanel.Node.Active = false;
         btn_pause.Clicked = OnClickPause;
         btn_TapToSkip.Clicked = OnClickSkip;
     }
@@ -173,6 +174,11 @@ public sealed partial class BattlePanel : UIBase
                 or BattleBase.BattleStates.Win)
             return;
         GameSoundManager.instance.playSound("button");
+        ShowPause();
+    }
+
+    internal void ShowPause()
+    {
         obj_setting.Open(btn_pause);
         Battle.IsPause = true;
     }

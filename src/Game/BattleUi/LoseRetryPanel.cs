@@ -23,6 +23,9 @@ public sealed class LoseRetryPanel : UIBase
     public Label txt_level = null!;
     public Animator mAni = null!;
 
+    /// <summary>The battle still stands behind the box.</summary>
+    bool IsPaused => Control<LoseRetryControl>().FromPanel == SdkConst.main_pause_retry;
+
     [Template(address)]
     static Node Build()
     {
@@ -125,6 +128,12 @@ public sealed class LoseRetryPanel : UIBase
         if (isOver)
             return;
         Report(_click_close);
+        if (IsPaused)
+        {
+            GameSoundManager.instance.playSound("button");
+            Close(null);
+            return;
+        }
         BattleManager.Instance.AnalyticLevelEnd(G_level_result._close);
         GameSoundManager.instance.playSound("button");
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && DataCenter.Ins.noviceDataMgr.Novicing())
@@ -142,6 +151,12 @@ public sealed class LoseRetryPanel : UIBase
         if (isOver)
             return;
         isOver = true;
+        if (IsPaused)
+        {
+            mAni.SetTrigger("disappear");
+            World.Find<BattlePanel>()?.ShowPause();
+            return;
+        }
         Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
         UIManager.Ins.Show(UIKey.UI_Loading);
         PlayOut();

@@ -11,8 +11,6 @@ public sealed class PropBar : HudPart
     /// <summary>After a prop has worked, its effect must end before the battle can stand still.</summary>
     const float effectTime = 2.2f;
 
-    const float rocketTime = 1.5f, rocketPause = 0.3f;
-
     public PropButton btn_hammer = null!;
     public PropButton btn_cleanLine = null!;
     public PropButton btn_addBall = null!;
@@ -154,12 +152,7 @@ public sealed class PropBar : HudPart
                 Offer(ConstantConfig.DOUBLEBALL_BATTLE_INFO);
                 return;
             }
-            Battle.curPropType = ItemType.AddBall;
-            Battle.DoRoundAddBalls(Battle.BallCount);
-            GameEffectManager.instance.PlayEffect("doubleBall_fx", Battle.BallShootPosT[0].Position);
-            Battle.ItemNumChange(EPropType.DoubleBall);
-            Battle.canUseDoubleBall = false;
-            GameSoundManager.instance.playSound("sound_level_double");
+            Battle.UseDoubleBalls();
             RefreshPropNum();
         }
     }
@@ -176,10 +169,9 @@ public sealed class PropBar : HudPart
             Offer(ConstantConfig.ROCKET_BATTLE_INFO);
             return;
         }
-        Battle.curPropType = ItemType.Rocket;
-        Run(DoCleanFive());
-        Working?.Invoke(GameSetting.mPropRocketNum * rocketPause + rocketTime);
-        Battle.ItemNumChange(EPropType.CleanFive);
+        if (!Battle.UseRockets(btn_cleanFive.Node.Position))
+            return;
+        Working?.Invoke(BattleManager.SalvoTime);
         RefreshPropNum();
     }
 
@@ -281,34 +273,5 @@ public sealed class PropBar : HudPart
             btn_hammer.Clicked!();
         else if (type == ItemType.BoxingGloves)
             btn_cleanLine.Clicked!();
-    }
-
-    /// <summary>Rockets from the button to the bricks that are worth it, one after the other.</summary>
-    IEnumerator<Wait> DoCleanFive()
-    {
-        var start = btn_cleanFive.Node.Position;
-        for (var i = 0; i < GameSetting.mPropRocketNum; i++)
-        {
-            var place = Battle.GetMissileTargetWithExtra() is { } target ? Strike(target) : LevelManager.Instance.GetRandomCellInBattle().CenterPos();
-            GameEffectManager.instance.ShootShakeRocket(start, Battle.OnScreens(place), rocketTime);
-            yield return Wait.Seconds(rocketPause);
-        }
-    }
-
-    /// <summary>Where the rocket hits. The brick knows of it already, so that the next rocket looks for another one.</summary>
-    static Vector2 Strike(CellUnit target)
-    {
-        GameSoundManager.instance.playSound("sound_rocket_big_fly");
-        GameSoundManager.instance.playSoundDelay("sound_rocket_big_boom", rocketTime);
-        if (target.Get<Cake>() is { } cake)
-            return cake.ReuduceHpByMissileDelay(rocketTime).CenterPos();
-        var toast = target.Get<Toast>();
-        target.Node.Need<BrickBase>().ReduceHpDelay(BrickBase.SureKill, HarmType.Missile, rocketTime);
-        if (toast is not null && ++toast.WillHitCount == 3)
-        {
-            toast.WillHitCount = 0;
-            Battle.AddWillCollectCounter(WinConditonType.Toast, 2);
-        }
-        return target.CenterPos();
     }
 }

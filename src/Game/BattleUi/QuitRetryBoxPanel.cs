@@ -113,7 +113,7 @@ public sealed class QuitRetryBoxPanel : UIBase
     void DoRetry()
     {
         Close();
-        Control<LoseRetryControl>(UIKey.UI_LoseRetry).FromPanel = "main_pause_retry";
+        Control<LoseRetryControl>(UIKey.UI_LoseRetry).FromPanel = SdkConst.main_pause_retry;
         UIManager.Ins.Show(UIKey.UI_LoseRetry);
     }
 

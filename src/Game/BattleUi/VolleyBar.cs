@@ -11,6 +11,9 @@ public sealed class VolleyBar : HudPart
     /// <summary>The player went to buy diamonds for it.</summary>
     bool havePurchaseSuccessAndNeedUndo;
 
+    /// <summary>There is a volley that hasn't been taken back.</summary>
+    bool isOffered;
+
     /// <summary>For reports.</summary>
     public string LevelType = G_level_type._continuous, UndoType = G_coin_use_g_use_type._normal_withdraw;
 
@@ -35,12 +38,15 @@ public sealed class VolleyBar : HudPart
     /// <summary>Told when the player wants to undo, before anything is paid.</summary>
     public Action? Undoing;
 
+    /// <summary>Told when the volley is taken back: whatever says that it lost the level must go.</summary>
+    public Action? Undone;
+
     protected override (OZKEvent.EventType, EventHandler)[] Handlers =>
     [
         (OZKEvent.EventType.BATTLE_SHOW_RECYLE, OnVolley),
         (OZKEvent.EventType.BATTLE_SHOW_BASIC, _ => obj_recyleGuide.Active = false),
         (OZKEvent.EventType.BATTLE_SHOW_RECYLEGUIDE, _ => obj_recyleGuide.Active = true),
-        (OZKEvent.EventType.Game_Retry, _ => SetUndoEnabled(false)),
+        (OZKEvent.EventType.Game_Retry, _ => EndUndo()),
     ];
 
     int Price => GameSetting.mWithdrawnCost + (GetsDearer ? GameSetting.mWithDrawnAddCost * Player.WithDrawnCount : 0);
@@ -89,14 +95,20 @@ public sealed class VolleyBar : HudPart
 
     void OnVolley(EventArgsBase? args)
     {
-        SetUndoEnabled(true);
+        isOffered = true;
         obj_recyleGuide.Active = false;
     }
 
-    void SetUndoEnabled(bool on)
+    /// <summary>Offers it no more; the next volley brings it back.</summary>
+    public void EndUndo() => isOffered = btn_withdrawn.IsInteractable = false;
+
+    /// <summary>Once a win is certain, one only watches.</summary>
+    protected override void OnFrame()
     {
-        btn_withdrawn.IsInteractable = on;
-        UndoFader.Alpha = on ? 1 : 0.55f;
+        var can = isOffered && BattleBase.Running is { CanUndo: true };
+        btn_withdrawn.IsInteractable = can;
+        UndoFader.Alpha = can ? 1 : 0.55f;
+        btn_recyle.IsInteractable = BattleBase.Running is { IsWinCertain: false };
     }
 
     public void ShowUndoPrice(bool isFree)
@@ -110,7 +122,6 @@ public sealed class VolleyBar : HudPart
     {
         Report(G_battle_scene_g_act._click_withdraw);
         GameSoundManager.instance.playSound("button");
-        SetUndoEnabled(false);
         Undoing?.Invoke();
         if (CanPayUndo)
         {
@@ -124,21 +135,22 @@ public sealed class VolleyBar : HudPart
         EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_HideBuyDiamond, OnHideBuyDiamond);
     }
 
-    void Undo()
+    void Undo(bool isAfterPurchase = false)
     {
-        // Nothing is taken back any more, so nothing is paid.
-        if (BattleBase.Running is not { isWin: false, isUseWithdrawn: false } battle)
+        if (BattleBase.Running?.Undo() != true)
             return;
-        SetUndoEnabled(false);
-        TaskletHandler.instance.StopAllTasklet();
+        EndUndo();
+        Undone?.Invoke();
         GameEffectManager.instance.PlayLocalUIEffect(undoEffect, Node.GetAbove<Canvas>()!.Node, default, 0.7f);
-        battle.Undo();
         if (obj_withdrawnFree.Active)
         {
             ShowUndoPrice(isFree: false);
             return;
         }
         var price = Price;
+        // The diamond box still counts up what was bought, from before this payment.
+        if (isAfterPurchase)
+            GlobalValue.withdrawnCost = price;
         PlayerInfoManager.instance.AddDiamond(-price);
         AnalyticsCtrl.Instance.G_coin_use(UndoType, 0, price, Player.TotalDiamond - Player.Diamond);
         if (!GetsDearer)
@@ -152,14 +164,9 @@ public sealed class VolleyBar : HudPart
     {
         var isWanted = havePurchaseSuccessAndNeedUndo;
         StopWaitingForDiamonds();
-        SetUndoEnabled(true);
         BattleBase.Running!.IsPause = false;
-        if (!isWanted || !CanPayUndo)
-            return;
-        // The diamond box still counts up what was bought, from before this payment.
-        if (!obj_withdrawnFree.Active)
-            GlobalValue.withdrawnCost = Price;
-        Undo();
+        if (isWanted && CanPayUndo)
+            Undo(isAfterPurchase: true);
     }
 
     void StopWaitingForDiamonds()

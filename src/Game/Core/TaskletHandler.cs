@@ -20,6 +20,16 @@ public sealed class TaskletHandler : Component
         }
     }
 
+    /// <summary>While the battle is paused, what it has begun here waits too.</summary>
+    public static bool StandsStill
+    {
+        set
+        {
+            if (value || m_Instance.Alive())
+                instance.Node.StandsStill = value;
+        }
+    }
+
     public Routine StartStaticTasklet(IEnumerator<Wait> routine) => Run(routine);
 
     public void StopStaticTasklet(Routine? routine) => routine?.Stop();

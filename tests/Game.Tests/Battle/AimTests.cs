@@ -108,6 +108,29 @@ public class AimTests(ITestOutputHelper output) : FlightTest
         Assert.False(Aim.IsInToturail || Aim.aimGuide.Active || Aim.TipTextWithAlpha.Node.Active);
     }
 
+    /// <summary>Beyond it the line would show a way that no ball takes.</summary>
+    [Theory]
+    [InlineData("Portal:1:0 . . Portal:1:1", 0, true)]
+    [InlineData("Portal:1:0 . . Portal:1:1", 3, false)]
+    [InlineData("RotationCan", 0, true)]
+    [InlineData("MultiDirection", 0, true)]
+    [InlineData("InvisibleRotation", 0, true)]
+    [InlineData("AddBall", 0, false)]
+    [InlineData("LaserVertical", 0, false)]
+    public void TheLineEndsAtWhateverCatchesTheBall(string row, int column, bool isCaught)
+    {
+        Prepare("900 900 900 900\n. . . .\n" + row);
+        var goal = UnitAt(column, 2).CenterPos() + new Vector2(0.1f, 0);
+        var way = Vector2.Normalize(goal - Battle.startPos);
+        Aim.DrawAimLine(goal, Battle.startPos, Battle.curShootBallInfo);
+        Host.Step();
+        Assert.Equal(isCaught, Rows.Count == 1);
+        if (!isCaught)
+            return;
+        Assert.InRange(Vector2.Distance(Marks[0], goal), 0, 0.2f);
+        Near(way, Vector2.Normalize(Marks[0] - Battle.startPos));
+    }
+
     static Vector2 Pixel(Vector2 world) => Battle.BattleCamera.ToScreen(world);
 
     static void Near(Vector2 expected, Vector2 actual) =>

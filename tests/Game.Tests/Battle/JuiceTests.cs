@@ -94,7 +94,7 @@ public class JuiceTests : RandomBattleTest
             . . . . . Orange Orange Orange Orange Orange
             Orange 900 900 900 900 900 900 900 900 900
             900 . JuiceBottle2x1 . . . . . . .
-            """, (WinConditonType.OrangeJuice, 6));
+            """, (WinConditonType.OrangeJuice, 6), (WinConditonType.AllBrick, 0));
         Break(0, 3);
         Assert.True(Host.RunUntil(() => Battle.WaitStatusWaitCounter == 0, 2));
         Battle.doFire(new(0.2f, 1));
@@ -107,7 +107,7 @@ public class JuiceTests : RandomBattleTest
         Assert.Equal((1, 0, false), (FullSlots(2, 2), Battle.GetCollectCount(WinConditonType.OrangeJuice), BrickAt(2, 2).isDie));
         for (var column = 5; column < 10; column++)
             Break(column, 4);
-        Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Win, 5));
+        Assert.True(Host.RunUntil(() => Battle.GetCollectCount(WinConditonType.OrangeJuice) == 6, 5));
         Assert.Empty(Errors);
     }
 

@@ -127,19 +127,24 @@ public class PitTests : RandomBattleTest
 
     /// <summary>Whatever is under way: the water comes back, the shark is awake, the keys are on the field.</summary>
     [Theory]
-    [InlineData(0.05f)]
-    [InlineData(0.6f)]
-    [InlineData(2)]
-    public void AnUndoBringsThePitBack(float moment)
+    [InlineData(true, 0.05f)]
+    [InlineData(true, 0.6f)]
+    [InlineData(false, 0.05f)]
+    [InlineData(false, 0.6f)]
+    [InlineData(false, 2)]
+    public void AnUndoBringsThePitBack(bool isStoneFalling, float moment)
     {
         Open(withShark);
         EndTurn();
-        Battle.doFire(new(1, 0.3f));
+        // Past the stone.
+        Battle.doFire(new(0.03f, 1));
         Host.Run(0.1f);
-        Break<TreeStone>();
-        Break<WaterValve>();
+        if (isStoneFalling)
+            Break<TreeStone>();
+        else
+            Break<WaterValve>();
         Host.Run(moment);
-        Battle.Undo();
+        Assert.True(Battle.Undo());
         Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Play, 5));
         Host.Run(5);
         var trap = The<StoneTrap>();
@@ -147,6 +152,39 @@ public class PitTests : RandomBattleTest
         Assert.Equal((trap.Room.Level(4, 5), trap.Room.Level(4, 5), Shark.Moods.Swim), (trap.Water.Height, trap.Shark.Place.Y, trap.Shark.Mood));
         Assert.Equal(5, The<TreeStone>().Node.Need<BrickBase>().hp);
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
+    }
+
+    /// <summary>It only has to be watched, but the win can't be given away any more.</summary>
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(2)]
+    public void NoUndoTakesAFreeCubBack(float moment)
+    {
+        Open(withShark);
+        Battle.doFire(new(1, 0.3f));
+        Host.Run(0.1f);
+        Break<TreeStone>();
+        Break<WaterValve>();
+        Host.Run(moment);
+        Assert.False(Battle.Undo());
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Win, 5));
+    }
+
+    [Fact]
+    public void AFoxRunsHereToo()
+    {
+        Open("""
+            900 900 900 900 900 900 900 900 900 900
+            . . HayStrack:50:1 . . HayStrack:50 . . . .
+            . . . . . . . . . .
+            """);
+        Battle.doFire(new(1, 0.3f));
+        Host.Run(0.1f);
+        UnitAt(2, 3).Get<BrickBase>()!.ReduceHp(1, HarmType.Ball, true);
+        Battle.ReycleAllBalls(true, 0.2f);
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Play, 5));
+        Assert.Equal((false, true), (UnitAt(2, 2).Get<HayStrack>()!.HasFox, UnitAt(5, 2).Get<HayStrack>()!.HasFox));
+        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -72,6 +72,34 @@ public class PropTests : BattleTest
         Assert.Equal([BrickType.LockBox], Grid.unitList.Select(unit => unit.UnitPrefabKey));
     }
 
+    /// <summary>What it can't hurt, and what only helps the player, isn't worth a prop.</summary>
+    [Theory]
+    [InlineData(ItemType.BoxingGloves, "Rock HorizontalRotation LockBox JuiceBottle2x1 .", false, 20, 4)]
+    [InlineData(ItemType.BoxingGloves, "Portal LaserCross MultiDirection RotationCan .", false, 20, 4)]
+    [InlineData(ItemType.BoxingGloves, "AddBall Portal 5 AddBall .", true, 22, 1)]
+    [InlineData(ItemType.Hammer, "AddBall . . . .", true, 21, 0)]
+    [InlineData(ItemType.Hammer, "Portal . . . .", true, 20, 0)]
+    [InlineData(ItemType.Hammer, "Rock . . . .", false, 20, 1)]
+    public void APropIsOnlySpentOnWhatItIsGoodFor(ItemType prop, string row, bool isSpent, int balls, int left)
+    {
+        Begin("900 900\n" + row);
+        Use(prop, 0, 2);
+        Host.Run(3);
+        Assert.Equal((isSpent ? 1 : 2, balls, balls, left + 2), (Player.PropNums[(int)prop], Battle.BallCount, Battle.BallShootPosT.ChildCount, Grid.unitList.Count));
+        Assert.Equal(isSpent ? States.Play : States.Insert, Battle.CurBattleState);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void ALyingChickenIsNoWorkForTheHammer()
+    {
+        Begin("Chicken:5 900 . .");
+        Use(ItemType.Hammer, 0, 2);
+        Host.Run(3);
+        Use(ItemType.Hammer, 0, 2);
+        Assert.Equal((1, States.Insert), (Player.PropNums[0], Battle.CurBattleState));
+    }
+
     [Fact]
     public void APropIsFreeOnceInItsLesson()
     {

@@ -68,6 +68,62 @@ public class UndoTests : BattleTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>What a prop destroyed before the shot still holds for the next one.</summary>
+    [Theory]
+    [InlineData("HourGlass:1")]
+    [InlineData("Chocolate:1")]
+    [InlineData("Virus:1")]
+    public void WhatAPropBeganOutlivesAnUndo(string what)
+    {
+        Start($"900 900 900 . {what} . . . . .");
+        Assert.Equal("", Turn());
+        BrickAt(4, 2).ReduceHp(BrickBase.SureKill, HarmType.Item, true);
+        Host.Run(1);
+        var before = Turn();
+        Assert.NotEqual("", before);
+        Battle.doFire(new(1, 0.3f));
+        Host.Run(0.5f);
+        Assert.True(Battle.Undo());
+        Assert.True(Reach(States.Play));
+        Assert.Equal(before, Turn());
+        Shoot(20);
+        Assert.Equal(("", what.StartsWith("Hour") ? 2 : 1), (Turn(), Grid.unitList[0].GetMainCell()!.ToPoint().Y));
+
+        static string Turn() => (Battle.HourGlass ? "rows stay" : "") + (Battle.isKillChocolate ? "no chocolate" : "") + (Battle.isKillVirus ? "no virus" : "");
+    }
+
+    /// <summary>Who counts poor volleys, or those that are left, leaves out the undone ones.</summary>
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(20)]
+    public void AnUndoneVolleyCountsForNothing(float later)
+    {
+        Start("900 . . . . . . . . InvisibleRotation");
+        var redirector = UnitAt(9, 2).Get<InvisibleRotation>()!.UnitValue;
+        Assert.True(redirector < 0, "It has no count");
+        Battle.doFire(new(0.1f, 1));
+        Host.RunUntil(() => Battle.CurBattleState == States.Fall, later);
+        Assert.True(Battle.Undo());
+        Assert.True(Reach(States.Play));
+        Assert.Equal((0, "", redirector), (Battle.UnKillBrickRound, Battle.szfirstHitPointList, UnitAt(9, 2).Get<InvisibleRotation>()!.UnitValue));
+    }
+
+    /// <summary>Its last brick bursts already, or what the level asks for flies to its counter.</summary>
+    [Theory]
+    [InlineData("1 . . . . . . . . .", WinConditonType.AllBrick, 0)]
+    [InlineData("Coke:1 900 . . . . . . . .", WinConditonType.Coke, 1)]
+    public void AWinIsNeverTakenBack(string drawing, WinConditonType goal, int number)
+    {
+        Start(Level(drawing, (goal, number)));
+        Battle.doFire(new(1, 0.3f));
+        Host.Run(0.3f);
+        Assert.True(Battle.CanUndo);
+        BrickAt(0, 2).ReduceHp(BrickBase.SureKill, HarmType.Laser, true);
+        Host.Run(0.1f);
+        Assert.Equal((States.Wait, false), (Battle.CurBattleState, Battle.Undo()));
+        Assert.True(Reach(States.Win));
+    }
+
     [Fact]
     public void HalfASecondLaterThePlayerAims()
     {

@@ -107,6 +107,35 @@ public sealed class PauseTests : HudTest
         Assert.Empty(Faults);
     }
 
+    /// <summary>Who nearly began anew and thinks better of it has lost nothing.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void FromTheLastQuestionOneComesBackToThePausedLevel(bool byKey)
+    {
+        Begin();
+        Player.Sp = 3;
+        AimAndShoot(0.5f);
+        Host.Run(0.5f);
+        Click(Hud.btn_pause);
+        Host.Run(0.5f);
+        Click(Hud.obj_setting.btn_openRetryBox!);
+        Host.Run(0.5f);
+        Click(World.Find<QuitRetryBoxPanel>()!.btn_Retry);
+        Host.Run(0.5f);
+        if (byKey)
+            UIManager.Ins.OnClickBack();
+        else
+            Click(World.Find<LoseRetryPanel>()!.btn_Close);
+        Host.Run(0.5f);
+        Assert.Equal((true, true, false, 3), (Battle.IsPause, Hud.obj_setting.IsActive, UIManager.Ins.HasBox, Player.Sp));
+
+        Click(Hud.obj_setting.btn_Close);
+        RunTo(States.Play);
+        Assert.Equal(1, Battle.mstep);
+        Assert.Empty(Faults);
+    }
+
     /// <summary>What was still on its way when the player paused can take the last brick.</summary>
     [Theory]
     [InlineData("")]
@@ -139,7 +168,8 @@ public sealed class PauseTests : HudTest
 
         Host.Run(1);
         UIManager.Ins.OnClickBack();
-        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_LoseRetry));
+        // A box that shows for the first time takes some frames.
+        Assert.True(Host.RunUntil(static () => UIManager.Ins.BoxIsOpened(UIKey.UI_LoseRetry), 1));
     }
 
     [Theory]

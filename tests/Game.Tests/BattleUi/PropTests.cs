@@ -151,6 +151,21 @@ public sealed class PropTests : HudTest
     }
 
     [Fact]
+    public void ADoubleClickFiresOneSalvo()
+    {
+        Begin();
+        for (var i = 0; i < 10; i++)
+        {
+            Click(Hud.Props.btn_cleanFive);
+            Host.Run(0.2f);
+        }
+        Assert.Equal(4, Owned(EPropType.CleanFive));
+        Host.Run(1);
+        Click(Hud.Props.btn_cleanFive);
+        Assert.Equal(3, Owned(EPropType.CleanFive));
+    }
+
+    [Fact]
     public void ALockedPropSaysFromWhenOn()
     {
         Begin(number: 10);

@@ -11,11 +11,15 @@ public sealed class VisualBall : Component
     BounceHistory bounces;
     float speed;
 
+    /// <summary>The stretch that it is on: from the last bounce, in that direction.</summary>
+    Vector2 last, course;
+
     public void Fly(Vector2 from, Vector2 direction, ShootBallInfo shot)
     {
         Node.Need<CircleCollider>().Radius = shot.raidus;
         Node.Position = from;
         speed = shot.speed;
+        (last, course) = (from, direction);
         bounces.Clear();
         var body = Node.Need<Body>();
         body.Kind = BodyKind.Dynamic;
@@ -31,7 +35,10 @@ public sealed class VisualBall : Component
 
     protected override void OnContact(in Contact contact)
     {
-        Aim.AddVisualHitPos(contact.Point + contact.Normal * Node.Need<CircleCollider>().Radius * Node.Zoom);
+        last = contact.Point + contact.Normal * Node.Need<CircleCollider>().Radius * Node.Zoom;
+        Aim.AddVisualHitPos(last);
+        if (Vector2.Dot(course, contact.Normal) < 0)
+            course = Vector2.Reflect(course, contact.Normal);
         if (contact.Other.Node.Tag == "BottomWall")
             Aim.LockVisualHitList();
         else if (bounces.Add(contact.Point))
@@ -39,6 +46,16 @@ public sealed class VisualBall : Component
             bounces.Clear();
             var body = Node.Need<Body>();
             body.Velocity = Ball.Nudged(body.Velocity, speed);
+            (last, course) = (Node.Position, Vector2.Normalize(body.Velocity));
         }
+    }
+
+    /// <summary>The real ball won't come out where this one would.</summary>
+    protected override void OnTriggerEnter(in Contact contact)
+    {
+        if (contact.Other.Node.GetAbove<ICatchesBalls>() is not { CatchesBalls: true })
+            return;
+        Aim.AddVisualHitPos(last + course * Vector2.Dot(contact.Point - last, course));
+        Aim.LockVisualHitList();
     }
 }

@@ -64,7 +64,11 @@ public sealed partial class Ball : Component
             sentBy = null;
         battle.LogFirstHitObject(contact.Other.Node);
         if (contact.Other.Node.Tag == "BottomWall")
+        {
+            // By the end of the step it has bounced on from there.
+            Node.Position = Node.Position with { X = contact.Point.X };
             battle.MakeBallBack(this);
+        }
         else if (historyCollisionPosition.Add(contact.Point))
             ChangeToAddForceAndBack();
     }

@@ -38,6 +38,9 @@ public sealed partial class BrickBase
         return Get<BrickBehaviour>()?.Taken(taken, type) ?? taken;
     }
 
+    /// <summary>Whether the strongest hit would take anything that isn't as good as lost already.</summary>
+    public bool IsHurtBy(HarmType type) => !IsDoomed && CaculateReduceHp(SureKill, type) > 0;
+
     /// <param name="checkIsFxLock">Off when the lock was taken as the hit was announced.</param>
     public void ReduceHp(int v, HarmType type, bool checkIsFxLock)
     {

@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>Sends each ball of a volley once where it points, and is gone after a number of volleys.</summary>
-public sealed class InvisibleRotation : Component
+public sealed class InvisibleRotation : Component, ICatchesBalls
 {
     /// <summary>What turns, and the point that says where to.</summary>
     public Node Achtor = null!, GunPos = null!;

@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>A gun that shoots each ball on somewhere upwards. After the volley in which it was used it is gone.</summary>
-public sealed class Multidirectional : Component
+public sealed class Multidirectional : Component, ICatchesBalls
 {
     const float leastAngle = 30, mostAngle = 150;
 

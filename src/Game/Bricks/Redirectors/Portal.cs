@@ -6,7 +6,7 @@ namespace BrickVolley;
 /// A ball that flies into an entrance comes out of the portal that it leads to, just as fast. Through an exit it
 /// flies on.
 /// </summary>
-public sealed class Portal : Component
+public sealed class Portal : Component, ICatchesBalls
 {
     const int isExit = 1;
     const float glowTime = 0.1f;
@@ -97,10 +97,14 @@ public sealed class Portal : Component
 
     protected override void OnFrame() => Whirl.Node.LocalAngle += (slow + (fast - slow) * Glow.Heat) * Clock.Delta;
 
+    /// <summary>Where an entrance leads.</summary>
+    Portal? Other => unit.mStatus == isExit ? null : unit.MyGrid.GetUnitByLinkId(unit)?.Get<Portal>();
+
+    public bool CatchesBalls => Other is not null;
+
     protected override void OnTriggerEnter(in Contact contact)
     {
-        if (unit.mStatus == isExit || contact.Ball() is not { } ball || ball.ComesFrom(this)
-            || unit.MyGrid.GetUnitByLinkId(unit)?.Get<Portal>() is not { } other)
+        if (contact.Ball() is not { } ball || ball.ComesFrom(this) || Other is not { } other)
             return;
         ball.JumpTo(other.center.Position, ball.mRigidbody2D.Velocity, from: other);
         Glow.activeKeepTime += glowTime;

@@ -3,7 +3,7 @@ using static BrickVolley.BrickTraits;
 namespace BrickVolley;
 
 /// <summary>A slowly turning cannon: takes each ball in and shoots it where it points.</summary>
-public sealed class RotationCan : Freezable
+public sealed class RotationCan : Freezable, ICatchesBalls
 {
     /// <summary>Of the trigger, and of the block of ice.</summary>
     static readonly Vector2 mouthful = new(0.5f), block = new(CellUnit.CellWidth);

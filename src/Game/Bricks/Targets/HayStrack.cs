@@ -83,7 +83,7 @@ public sealed class HayStrack : BrickBehaviour
     /// <summary>Message: it is the bricks' turn. Two foxes never choose the same stack.</summary>
     void BrickTurn()
     {
-        if (isHurt && HasFox && BattleManager.Instance.EmptyHayStrackList is { Count: > 0 } free)
+        if (isHurt && HasFox && BattleBase.Running?.EmptyHayStrackList is { Count: > 0 } free)
         {
             var goal = free[Rng.Int(0, free.Count)];
             free.Remove(goal);

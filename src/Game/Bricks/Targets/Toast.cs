@@ -64,6 +64,7 @@ public sealed class Toast : BrickBehaviour
             GameEffectManager.instance.PlayToast(unit.CenterPos());
             GameSoundManager.instance.playSoundByLock("sound_brick_toast", 0.1f);
             battle.WaitCounterPlusThenMinus(flightTime);
+            battle.AddArriving(WinConditonType.Toast, slicesOfAFlight);
             TaskletHandler.instance.StartStaticTasklet(Land(battle));
         }
         ShowSlices();
@@ -74,6 +75,7 @@ public sealed class Toast : BrickBehaviour
         yield return Wait.Seconds(flightTime);
         if (!battle.Alive())
             yield break;
+        battle.AddArriving(WinConditonType.Toast, -slicesOfAFlight);
         battle.AddCollectCounter(WinConditonType.Toast, slicesOfAFlight);
         battle.AddWillCollectCounter(WinConditonType.Toast, -slicesOfAFlight);
         if (battle.GetLeftCollectCount(WinConditonType.Toast) > 0 || !this.Alive() || brick.isDie)

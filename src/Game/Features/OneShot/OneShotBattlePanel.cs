@@ -171,7 +171,8 @@ public sealed partial class OneShotBattlePanel : UIBase
     void Close()
     {
         obj_setting.Node.Active = Battle.IsPause = false;
-        btn_pause.IsInteractable = Volley.btn_withdrawn.IsInteractable = false;
+        btn_pause.IsInteractable = false;
+        Volley.EndUndo();
     }
 
     void Leave(string exit)

@@ -33,6 +33,9 @@ public abstract partial class SurvivalHud : UIBase
     /// <summary>This level has a guide, and the battle begins when that is over.</summary>
     protected bool guiding;
 
+    /// <summary>On its way to the panel of the loss.</summary>
+    Routine? loss;
+
     protected static BattleBase Battle => BattleBase.Running!;
 
     protected static int Level => LevelManager.Instance.GetLevelNum();
@@ -53,6 +56,7 @@ public abstract partial class SurvivalHud : UIBase
     {
         CanvasAdapter();
         guiding = CheckSurGuide();
+        Volley.Undone = CloseLoss;
         btn_pause.Clicked = OnClickPause;
         btn_openQuit.Clicked = OnClickSettingQuit;
         btn_CloseQuitPanel.Clicked = OnClickCloseQuitPanel;
@@ -217,7 +221,14 @@ public abstract partial class SurvivalHud : UIBase
         CloseAll();
         Battle.IsPause = false;
         LoseTipPanel.Active = true;
-        Run(ToCloseLose());
+        loss = Run(ToCloseLose());
+    }
+
+    /// <summary>The volley that lost it never was.</summary>
+    void CloseLoss()
+    {
+        loss?.Stop();
+        LoseTipPanel.Active = LosePanel.Node.Active = false;
     }
 
     IEnumerator<Wait> ToCloseLose()

@@ -18,6 +18,10 @@ public sealed class SurvivalPreviewPanel : UIBase
     public Node obj_pop = null!;
 
     public OneShotBoxOfGift m_oneGift = null!;
+
+    /// <summary>In place of the reward: it was paid.</summary>
+    public Node Done = null!;
+
     public Animator mAni = null!;
 
     [Template(address)]
@@ -31,7 +35,7 @@ public sealed class SurvivalPreviewPanel : UIBase
         panel.txt_levelTitle.UpperCase = true;
         var box = Box(panel, BoxOrder.Main, 840, 850, Tone.Green, panel.txt_levelTitle,
             new RectNode("Window", 740, 470, new Clip()).With(Plate("Ui/panel_light", 740, 470), panel.obj_pop,
-                Row(14, panel.m_oneGift, panel.txt_rewardCount.Hugging())).At(Align.Upper, 0, -104),
+                Row(14, panel.m_oneGift, panel.txt_rewardCount.Hugging()), panel.Done = Picture("Ui/icon_badge_check", 260).At(Align.Center)).At(Align.Upper, 0, -104),
             panel.btn_click.At(Align.Lower, 0, 58),
             panel.btn_close.At(Align.UpperRight, 14, 130));
         panel.mAni = box.Need<Animator>();
@@ -54,6 +58,8 @@ public sealed class SurvivalPreviewPanel : UIBase
         var map = Control<SurvivalMapControl>(UIKey.UI_SurvivalMap);
         var level = map.currentSelectSurvivalLevel;
         obj_pop.Active = level == Player.CurSurvivalLevelNum;
+        Done.Active = level < Player.CurSurvivalLevelNum;
+        m_oneGift.Node.Active = txt_rewardCount.Node.Active = !Done.Active;
         m_oneGift.RefreshUI(DataHelper.GetResVO(map.GetGoodsIdByLevel(level)));
         txt_rewardCount.Text = $"x{map.GetGoodsCountByLevel(level)}";
         txt_levelTitle.Text = LanUtil.getValue(SurvivalProgress.TripKey, level);
