@@ -30,12 +30,14 @@ static class Scenery
                 Things = [Motifs.Pine(snowy: true), Motifs.House(Red, snowy: true), mood.Things[2], Motifs.Pine(snowy: true)],
             }));
         string dark = mood.Bar.Dark;
+        // Square, since a wide window shows the bar once more on each side.
+        string edge = $"M0 0H1080V{BandHeight}H0Z";
         yield return Wide($"{folder}combat_top_bg_{number:D2}", 1080, BandHeight,
-            Fill($"M0 0H1080V{BandHeight - 44}Q1080 {BandHeight} 1036 {BandHeight}H44Q0 {BandHeight} 0 {BandHeight - 44}Z", dark) +
+            Fill(edge, dark) +
             Fill($"M0 0H1080V{BandHeight - 58}Q1080 {BandHeight - 14} 1036 {BandHeight - 14}H44Q0 {BandHeight - 14} 0 {BandHeight - 58}Z", $"fade({mood.Bar.Main} {Mix(mood.Bar.Main, mood.Bar.Light, .25)})") +
             Blocks(1080, BandHeight - 20, 9, .05));
         yield return Wide($"{folder}combat_bottom_bg_{number:D2}", 1080, BandHeight,
-            Fill($"M0 {BandHeight}V44Q0 0 44 0H1036Q1080 0 1080 44V{BandHeight}Z", dark) +
+            Fill(edge, dark) +
             Fill($"M0 {BandHeight}V58Q0 14 44 14H1036Q1080 14 1080 58V{BandHeight}Z", $"fade({Mix(mood.Bar.Main, mood.Bar.Light, .4)} {mood.Bar.Main} 35% {mood.Bar.Main})") +
             At(0, 20, Blocks(1080, BandHeight - 20, 9, .05)));
     }

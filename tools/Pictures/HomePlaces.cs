@@ -150,6 +150,10 @@ static class HomePlaces
         yield return Wait.Seconds(0.12f);
     }
 
+    /// <summary>All levels are won.</summary>
+    [Place]
+    static IEnumerator<Wait> HomeRoadDone(Hand hand) => Visit(hand, GameSetting.MaxLevelCount + 1);
+
     /// <summary>With a season, packs, a piggy bank and as many events as fit.</summary>
     [Place]
     static IEnumerator<Wait> HomeBusy(Hand hand) => Visit(hand, 55, player =>

@@ -9,7 +9,7 @@ public sealed partial class PlayerInfoManager
     {
         if (FindEvent(name) is not { } data)
         {
-            data = new EventData { eventSign = name, EnterTimes = -1, eventType = TypeOf(name) };
+            data = new EventData { eventSign = name, EnterTimes = -1, eventType = DataHelper.GetEventsVO(name)?.type ?? EventsType.EntranceTicket };
             CurPlayerInfo.EventDatas.Add(data);
         }
         if (startTime >= 0)
@@ -44,11 +44,4 @@ public sealed partial class PlayerInfoManager
         CurPlayerInfo.SurivalLevelData.Find(level => level.LevelNum == levelnum);
 
     EventData? FindEvent(E_EventSign name) => CurPlayerInfo.EventDatas.Find(data => data.eventSign == name);
-
-    static EventsType TypeOf(E_EventSign name) => name switch
-    {
-        E_EventSign.WinRepeatedly or E_EventSign.Cactus => EventsType.ByLevel,
-        E_EventSign.MedalRank => EventsType.Rank,
-        _ => EventsType.EntranceTicket,
-    };
 }

@@ -11,7 +11,8 @@ public sealed class DailyChallengeTests : HomeTest
     DailyChallengeHome Visit()
     {
         (Player.CurSurvivalLevelNum, Player.DailyActiveFirstShowBoxed) = (1, true);
-        return Visit(20).Part<DailyChallengeHome>();
+        // A hard one.
+        return Visit(33).Part<DailyChallengeHome>();
     }
 
     DailyActivePanel Open()
@@ -63,6 +64,21 @@ public sealed class DailyChallengeTests : HomeTest
         StartServices();
         GameStart.CheckDailyActiveData();
         Visit();
+    }
+
+    [Fact]
+    public void Nobody_is_asked_for_what_no_level_near_can_bring()
+    {
+        for (var day = 0; day < 7; day++)
+        {
+            var task = Today.dailyEventType;
+            Assert.Equal(task != EDailyActive.HardPass, Visit(34).Part<DailyChallengeHome>().IsDue());
+            Assert.Equal(task == EDailyActive.GetGold, Visit(GameSetting.MaxLevelCount + 1).Part<DailyChallengeHome>().IsDue());
+            Work(Today.goalNum);
+            Assert.True(Menu.Part<DailyChallengeHome>().IsDue());
+            Host.Jump += TimeSpan.FromDays(1);
+            Host.Run(1.5f);
+        }
     }
 
     [Fact]

@@ -36,6 +36,7 @@ public sealed class LivesBoxTests : HomeTest
         Assert.Equal(1, Player.Sp);
 
         Click(box.btn_AdFull);
+        Click(box.btn_AdFull);
         Host.Run(0.5f);
 
         Assert.Equal(2, Player.Sp);

@@ -19,9 +19,12 @@ public sealed class RewardBoxTests : HomeTest
         Host.Step(3);
     }
 
-    void Tap()
+    void Tap(bool withKey = false)
     {
-        Host.Click(View.Size / 2);
+        if (withKey)
+            UIManager.Ins.OnClickBack();
+        else
+            Host.Click(View.Size / 2);
         Host.Step(2);
     }
 
@@ -42,21 +45,24 @@ public sealed class RewardBoxTests : HomeTest
         Assert.Equal([[ResId.Diamond, 100]], closed);
     }
 
-    [Fact]
-    public void BallsGetAPageOfTheirOwn()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BallsGetAPageOfTheirOwn(bool withKey)
     {
+        Visit(12);
         var ball = ResId.Ball(BallType.PiggyBall);
         Receive(ResId.Diamond, 100, ball, 1, ResId.Hammer, 2);
         Assert.Equal(2, Box.normalReward.Node.GetAllBelow<RewardItem>().Count());
 
-        Tap();
+        Tap(withKey);
         Assert.True(Box.ballReward.IsActive);
         Assert.Equal(LanUtil.getValue("ball_piggy"), Box.ballReward.txt_name.Text);
-        Tap();
+        Tap(withKey);
         Assert.Empty(closed);
 
         Host.Run(0.4f);
-        Tap();
+        Tap(withKey);
         Assert.Equal([[ResId.Diamond, 100, ResId.Hammer, 2]], closed);
     }
 

@@ -59,14 +59,25 @@ public sealed class GuideTests : BattleTest
         Start(string.Join("\n", Enumerable.Repeat(". . . 50 . . . . . .", 8)));
         var brick = World.Find("NormalBrickInBattle93")!.Need<BrickBase>();
         var guide = Open(hit);
-        var (field, screens) = (Battle.BattleCamera.ToScreen(brick.CenterPos()), UIManager.Ins.UICamera!.ToScreen(guide.mtar.WorldArea.Center));
-        Assert.InRange(Vector2.Distance(field, screens), 0, 1);
+        var field = AssertCovered();
         Assert.False(guide.Mask.Takes(field, UIManager.Ins.UICamera));
         Assert.True(guide.Mask.Takes(field + new Vector2(100, 0), UIManager.Ins.UICamera));
+
+        // In another window the field lies elsewhere.
+        Host.Resize(new(720, 960));
+        Host.Run(0.3f);
+        AssertCovered();
 
         brick.ReduceHpWithOutCheck(1000);
         Host.Step(2);
         Assert.Equal((hit + 1, false), (Player.GuideId, UIManager.Ins.HasBox));
+
+        Vector2 AssertCovered()
+        {
+            var (place, hole) = (Battle.BattleCamera.ToScreen(brick.CenterPos()), UIManager.Ins.UICamera!.ToScreen(guide.mtar.WorldArea.Center));
+            Assert.InRange(Vector2.Distance(place, hole), 0, 1);
+            return place;
+        }
     }
 
     [Fact]

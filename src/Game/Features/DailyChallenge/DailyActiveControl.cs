@@ -4,6 +4,20 @@ namespace BrickVolley;
 [Controls(UIKey.UI_DailyActive)]
 public sealed class DailyActiveControl(string key) : IUIControl(key)
 {
+    /// <summary>A hard level within so many is worth a try today.</summary>
+    const int nearEnough = 3;
+
+    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
+
+    /// <summary>Most tasks take levels of the main road, one of them a hard level. What is done already still pays.</summary>
+    public bool CanBeDone => DailyActiveData is { } today
+        && (Player.DailyActiveTarDatas[(int)today.dailyEventType]?.num >= today.goalNum || today.dailyEventType switch
+        {
+            EDailyActive.GetGold => true,
+            EDailyActive.HardPass => NextHardLevel() <= Player.CurrentLevelNum + nearEnough,
+            _ => NextLevel.Exists,
+        });
+
     /// <summary>Midnight.</summary>
     public DateTime endTime { get; private set; }
 
@@ -16,6 +30,14 @@ public sealed class DailyActiveControl(string key) : IUIControl(key)
     }
 
     public override void Release() { }
+
+    public static int? NextHardLevel()
+    {
+        for (var level = Player.CurrentLevelNum; level <= GameSetting.MaxLevelCount; level++)
+            if (LevelDatabase.IsLevelHard(level))
+                return level;
+        return null;
+    }
 
     /// <summary>True when another day has begun.</summary>
     public bool CheckTime()

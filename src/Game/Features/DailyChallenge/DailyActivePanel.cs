@@ -91,7 +91,7 @@ public sealed partial class DailyActivePanel : UIBase
         txt_tarPercent.Text = $"{Math.Min(done, mdata.goalNum)}/{mdata.goalNum}";
         Counting.Active = btn_Close.Node.Active = !isComplete;
         btn_GetReward.Node.Active = Tick.Active = isComplete;
-        txt_hardLv.Text = !isComplete && mdata.dailyEventType == EDailyActive.HardPass && NextHardLevel() is { } level
+        txt_hardLv.Text = !isComplete && mdata.dailyEventType == EDailyActive.HardPass && DailyActiveControl.NextHardLevel() is { } level
             ? LanUtil.getValue("daily_challenge_text_friday_2", level) : "";
         // Two lines in all.
         var isAlone = txt_hardLv.Text == "";
@@ -110,14 +110,6 @@ public sealed partial class DailyActivePanel : UIBase
         if (id != ConstantConfig.COIN_ID)
             foreach (var picture in new[] { img_reward, img_claim })
                 UIHelper.Instance.SetResImgByIDWithOriSize(picture, id, mUIKey);
-    }
-
-    static int? NextHardLevel()
-    {
-        for (var level = Player.CurrentLevelNum; level <= GameSetting.MaxLevelCount; level++)
-            if (LevelDatabase.IsLevelHard(level))
-                return level;
-        return null;
     }
 
     /// <summary>At midnight the leaf turns.</summary>

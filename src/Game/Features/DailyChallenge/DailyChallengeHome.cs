@@ -35,7 +35,7 @@ public sealed class DailyChallengeHome : LeftIcon
         Challenge.CheckTime();
     }
 
-    public override bool IsDue() => Now > Player.DailyActiveTime && Player.CurrentLevelNum >= GameSetting.mDailyActiveUnlockLV;
+    public override bool IsDue() => Now > Player.DailyActiveTime && Player.CurrentLevelNum >= GameSetting.mDailyActiveUnlockLV && Challenge.CanBeDone;
 
     protected override string TimeLeft() => Challenge.GetRemainingTime();
 

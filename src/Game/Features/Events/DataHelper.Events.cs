@@ -14,18 +14,12 @@ public static partial class DataHelper
     public static List<int>? GetEventRewardIds(E_EventSign eventSign) => GetEventsVO(eventSign)?.rewardIds.ToList();
 
     /// <summary>A gift of that window is earned and not taken. Until it is, no new window begins.</summary>
-    public static bool HasEventGift(EventData? window) => window is { eventSign: E_EventSign.Cactus or E_EventSign.OneShot }
-        && GetEventGiftTargets(window.eventSign)?.Count(target => target <= window.Score) > window.GettedGiftNum;
+    public static bool HasEventGift(EventData? window) => window is not null && GetEventsVO(window.eventSign) is { KeepsGifts: true } row
+        && row.giftTargets.Count(target => target <= window.Score) > window.GettedGiftNum;
 
-    public static string EventSignToAnalytic(E_EventSign eventSign) => eventSign switch
-    {
-        E_EventSign.OneShot => "active_one_shoot",
-        E_EventSign.WinRepeatedly => "active_win_streak",
-        E_EventSign.Cactus => "active_cactus",
-        E_EventSign.MedalRank => "active_medals",
-        E_EventSign.RaceRank => "active_racing_car",
-        _ => "",
-    };
+    /// <summary>The race has no row, since it comes by its own days.</summary>
+    public static string EventSignToAnalytic(E_EventSign eventSign) =>
+        GetEventsVO(eventSign)?.Analytics ?? (eventSign == E_EventSign.RaceRank ? "active_racing_car" : "");
 
     /// <summary>The player's record of an event whose window is open now.</summary>
     public static EventData? GetRunningEvent(E_EventSign sign)

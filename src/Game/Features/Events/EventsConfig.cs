@@ -29,6 +29,15 @@ public sealed record EventsVO : IConfigRow
     public int enterTimes { get; init; }
     public bool hasRank { get; init; }
 
+    /// <summary>Its name in the statistics.</summary>
+    public required string Analytics { get; init; }
+
+    /// <summary>Gifts that were earned wait until the player takes them, and no new run begins before that.</summary>
+    public bool KeepsGifts { get; init; }
+
+    /// <summary>It is played on the main road, so not beyond the last level.</summary>
+    public bool NeedsRoad => levelIds.Count == 0;
+
     /// <summary>Pairs of a first level and the one after the last, a pair for each target; a level is drawn from between.</summary>
     public List<int> levelIds { get; init; } = [];
 
@@ -45,6 +54,8 @@ public sealed class EventsConfig : BaseConfig<EventsVO>
         {
             id = 1,
             eventSign = E_EventSign.OneShot,
+            Analytics = "active_one_shoot",
+            KeepsGifts = true,
             type = EventsType.EntranceTicket,
             unlockLevel = 40,
             name = "event_title_one-shot-challenge",
@@ -63,6 +74,7 @@ public sealed class EventsConfig : BaseConfig<EventsVO>
         {
             id = 2,
             eventSign = E_EventSign.WinRepeatedly,
+            Analytics = "active_win_streak",
             type = EventsType.ByLevel,
             unlockLevel = 18,
             name = "popup_win_streak_title",
@@ -77,6 +89,8 @@ public sealed class EventsConfig : BaseConfig<EventsVO>
         {
             id = 3,
             eventSign = E_EventSign.Cactus,
+            Analytics = "active_cactus",
+            KeepsGifts = true,
             type = EventsType.ByLevel,
             unlockLevel = 60,
             name = "event_progress_title",
@@ -93,6 +107,7 @@ public sealed class EventsConfig : BaseConfig<EventsVO>
         {
             id = 4,
             eventSign = E_EventSign.MedalRank,
+            Analytics = "active_medals",
             type = EventsType.Rank,
             unlockLevel = 60,
             name = "race_medal_popup_title",

@@ -50,11 +50,11 @@ public sealed partial class EventsControl(string key) : IUIControl(key)
         foreach (var row in unlocked)
             Plan(row);
         RaceRank = RaceRankStartControl.IsOpen ? Entry(RaceRank, E_EventSign.RaceRank, Manager.CurSettingInfo.RaceEndTime) : null;
-        Halloween = DataHelper.IsHalloweenEventOn()
+        Halloween = DataHelper.IsHalloweenEventOn() && (NextLevel.Exists || DataHelper.HaveRewardToGet_Halloween())
             ? Entry(Halloween, E_EventSign.Halloween, Manager.CurSettingInfo.halloweenPlayerData!.endTime)
             : null;
 
-        var windows = Manager.CurPlayerInfo.EventDatas;
+        var windows = Manager.CurPlayerInfo.EventDatas.FindAll(CanBePlayed);
         UpComDatas = [.. windows.Where(window => window.StartTime - window.ReadyTime <= curUtcTime && curUtcTime < window.StartTime)
             .OrderBy(static window => window.StartTime).ThenBy(static window => window.eventSign)];
         (ETDatas, BLDatas, RDatas) = (Open(EventsType.EntranceTicket), Open(EventsType.ByLevel), Open(EventsType.Rank));
@@ -69,6 +69,11 @@ public sealed partial class EventsControl(string key) : IUIControl(key)
                 .OrderBy(static window => window.StartTime),
         ];
     }
+
+    /// <summary>After the last level of the road nothing invites to win more of them. What the player is owed or still races for stays.</summary>
+    static bool CanBePlayed(EventData window) => NextLevel.Exists || DataHelper.GetEventsVO(window.eventSign) is not { NeedsRoad: true }
+        || DataHelper.HasEventGift(window)
+        || window.eventSign == E_EventSign.MedalRank && Manager.CurSettingInfo.MedalRank is MedalStage.Joined or MedalStage.Playing;
 
     /// <summary>Once a window is over, the next one that isn't takes its place, all counters at the start.</summary>
     void Plan(EventsVO row)

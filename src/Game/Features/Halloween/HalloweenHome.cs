@@ -17,7 +17,7 @@ public sealed class HalloweenHome : LeftIcon
     public override bool IsDue()
     {
         DataHelper.EndHalloweenWhenOver();
-        return DataHelper.IsHalloweenEventOn() || DataHelper.HaveRewardToGet_Halloween();
+        return DataHelper.IsHalloweenEventOn() && NextLevel.Exists || DataHelper.HaveRewardToGet_Halloween();
     }
 
     protected override string TimeLeft() => DataHelper.GetHalloweenLeftTime_String();

@@ -16,6 +16,9 @@ public sealed partial class SpBoxPanel : UIBase
     SpBoxControl mControl = null!;
     double mtime = double.NaN;
 
+    /// <summary>One answer is enough: while the box goes, no further press counts.</summary>
+    bool isLeaving;
+
     public Node obj_normal = null!;
     public Node obj_unlimit = null!;
     public Node obj_full = null!;
@@ -47,7 +50,7 @@ public sealed partial class SpBoxPanel : UIBase
     {
         AnalyticsCtrl.Instance.G_more_lives_scene(_show);
         mControl = Control<SpBoxControl>();
-        btn_Close.Enabled = true;
+        isLeaving = false;
         ShowForm();
     }
 
@@ -59,7 +62,7 @@ public sealed partial class SpBoxPanel : UIBase
 
     public void Close()
     {
-        btn_Close.Enabled = false;
+        isLeaving = true;
         mAni.SetTrigger("disappear");
     }
 
@@ -141,8 +144,10 @@ public sealed partial class SpBoxPanel : UIBase
         mControl.GetSpCallBack?.Invoke();
     }
 
-    static void Answer(string act, Action action)
+    void Answer(string act, Action action)
     {
+        if (isLeaving)
+            return;
         AnalyticsCtrl.Instance.G_more_lives_scene(act);
         GameSoundManager.instance.playSound("button");
         action();

@@ -45,7 +45,7 @@ public sealed class MedalHome : LeftIcon
     public override bool IsDue()
     {
         MedalRankOpenControl.CheckOpen();
-        return GameHelper.ActiveIsOpen && (Now < Settings.MedalRankEndTime || Round.OwesResult);
+        return GameHelper.ActiveIsOpen && (Now < Settings.MedalRankEndTime && (NextLevel.Exists || HasJoined) || Round.OwesResult);
     }
 
     protected override string TimeLeft() => Settings.MedalRankEndTime - Now is > 0 and var left
@@ -75,7 +75,7 @@ public sealed class MedalHome : LeftIcon
         return isRunning && UIManager.Ins.BoxIsOpened(UIKey.UI_MedalRank) ? HomeStep.Opened : Offer(UIKey.UI_MedalRank);
     }
 
-    /// <summary>From the Play button to here.</summary>
+    /// <summary>From the Play button to here, or to the page of all events while others have this place.</summary>
     internal IEnumerator<Wait> showMedalAni()
     {
         var (medal, star) = medals[Math.Min(GlobalValue.medalLv, medals.Length) - 1];
@@ -88,7 +88,7 @@ public sealed class MedalHome : LeftIcon
         SpriteHelper.SetImage(effect[1].Get<Image>(), $"{ConstValue.UIEventIconPath}{star}.png", UIKey.UI_Main, false);
         yield return Wait.Seconds(1);
         GameSoundManager.instance.playSound("sound_star_fly");
-        effect.MoveTo(Button.Node.Position, 0.4f);
+        effect.MoveTo((Button.IsActive ? Button.Node : World.Find<PublicUI>()!.btn_Active.Node).Position, 0.4f);
         effect.ScaleTo(0.3f, 0.4f);
         var motion = effect.Need<Animator>();
         motion.Enabled = false;

@@ -37,6 +37,9 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>The first run of each window costs nothing, and with the gold pass none does.</summary>
     public bool IsFree => Player.IsGoldPass || myEventData is null or { EnterTimes: < 0 };
 
+    /// <summary>What a new run does to the last one: whoever pays can earn the gifts once more.</summary>
+    public string RestartText => LanUtil.getValue("ui_one-shot_restart") + (IsFree ? "" : "\n" + LanUtil.getValue("ui_one-shot_gifts_again"));
+
     public override void Init()
     {
         cfgData = DataHelper.GetEventsVO(sign);

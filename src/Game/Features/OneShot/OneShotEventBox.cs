@@ -20,6 +20,9 @@ public sealed class OneShotEventBox : UIBase
     public Label txt_ContinueCost = null!;
     public OneShotGift[] gifts = [];
 
+    /// <summary>The challenge in a sentence, or what beginning anew means.</summary>
+    public Label txt_info = null!;
+
     /// <summary>The tickets of a new run, or that all are used.</summary>
     public Node Tickets = null!;
     public Node UsedTickets = null!;
@@ -31,7 +34,7 @@ public sealed class OneShotEventBox : UIBase
     {
         var panel = new OneShotEventBox
         {
-            btn_Close = CloseButton(), txt_ContinueCost = Text(80, 220, Tone.Green.Letters),
+            btn_Close = CloseButton(), txt_ContinueCost = Text(80, 220, Tone.Green.Letters), txt_info = Text(52, 780),
             btn_JoinFree = WideButton(Tone.Green, "ui_ready_play", 540, 176), btn_join_goldPass = WideButton(Tone.Green, "ui_ready_play", 540, 176),
             gifts = [.. Enumerable.Range(0, 3).Select(static _ => OneShotGift.Build(UIKey.UI_OneShotEventBox))],
             Tickets = TicketRow("ticket"), UsedTickets = TicketRow("ticket_used"),
@@ -41,7 +44,7 @@ public sealed class OneShotEventBox : UIBase
         return Box(panel, BoxOrder.Main, 940, 1320, Tone.Purple, Words("event_title_one-shot-challenge", 80, 660, Tone.Purple.Letters, upper: true),
             View().At(Align.Upper, 0, -76),
             panel.Tickets.At(Align.Upper, 0, -516), panel.UsedTickets.At(Align.Upper, 0, -516),
-            Words("event_one-shot_intro", 52, 780).Dark().Sized(780, 130).At(Align.Lower, 0, 584),
+            panel.txt_info.Dark().Sized(780, 130).At(Align.Lower, 0, 584),
             Row(0, [.. panel.gifts.Select(static gift => Frame(270, 260, gift))]).At(Align.Lower, 0, 440),
             Frame(10, 10, panel.btn_JoinFree, panel.btn_Continue, panel.btn_join_goldPass).At(Align.Lower, 0, 146),
             panel.btn_Close.At(Align.UpperRight, 14, 130));
@@ -84,6 +87,7 @@ public sealed class OneShotEventBox : UIBase
         txt_ContinueCost.Text = GameSetting.mOneShotEventCost.ToString();
         UsedTickets.Active = run.myEventData is { EnterTimes: > 0 };
         Tickets.Active = !UsedTickets.Active;
+        txt_info.Text = UsedTickets.Active ? run.RestartText : LanUtil.getValue("event_one-shot_intro");
         for (var i = 0; i < gifts.Length && i < run.Targets.Count; i++)
             gifts[i].Show(run.GetGift(i), run.Targets[i]);
     }

@@ -34,7 +34,7 @@ public sealed partial class OneShotPanel
                 Rays(2700, Color.White.WithAlpha(0.07f), 90).At(Align.Center, 0, middle),
                 Target(panel).At(Align.Center, 0, middle),
                 Counter(panel).At(Align.Lower),
-                new RectNode("Foot", 10, 10).With(Foot(panel)).At(Align.Lower, 0, 200),
+                new RectNode("Foot", 10, 10).With(Foot(panel)).At(Align.Lower, 0, 236),
                 Head(panel)),
             panel.obj_Info = Info(panel).Hidden());
     }
@@ -103,7 +103,8 @@ public sealed partial class OneShotPanel
         panel.btn_Continue = Go(Picture("Ui/sign_retry", 92), Picture("Ui/icon_diamond", 100), panel.txt_diamond.Hugging());
         panel.btn_GoldPassContinue = Go(Picture("Ui/sign_retry", 92), Words("ui_battle_free", 86, 340, Tone.Green.Letters, upper: true).Hugging());
         panel.obj_allCollected = Frame(0, 0, Rays(640, Tone.Yellow.Light.WithAlpha(0.4f)), Picture("Events/trophy_laurel", 330));
-        return [panel.btn_Join.Node, panel.btn_Continue.Node, panel.btn_GoldPassContinue.Node, panel.obj_allCollected];
+        panel.txt_restart = Text(44, 860);
+        return [panel.txt_restart.Sized(860, 120).At(Align.Center, 0, -156), panel.btn_Join.Node, panel.btn_Continue.Node, panel.btn_GoldPassContinue.Node, panel.obj_allCollected];
 
         static Button Go(params ReadOnlySpan<Node> content) => WideButton(Tone.Green, Row(22, content), 620, 196);
     }

@@ -32,6 +32,9 @@ public sealed partial class OneShotPanel : UIBase
     public Button btn_Continue = null!;
     public Button btn_GoldPassContinue = null!;
 
+    /// <summary>What that means.</summary>
+    public Label txt_restart = null!;
+
     public Button btn_Join = null!;
     public Label txt_diamond = null!;
     public Label txt_time = null!;
@@ -173,6 +176,7 @@ public sealed partial class OneShotPanel : UIBase
         btn_Join.Node.Active = mControl is { HasTickets: true, IsAllWon: false };
         btn_Continue.Node.Active = !mControl.HasTickets && !mControl.IsFree;
         btn_GoldPassContinue.Node.Active = !mControl.HasTickets && mControl.IsFree;
+        txt_restart.Text = mControl.HasTickets ? "" : mControl.RestartText;
         obj_allCollected.Active = mControl is { IsAllWon: true, HasGift: false };
         ShowTickets();
         ShowGifts();

@@ -24,7 +24,7 @@ public sealed class RaceRankStartControl : IUIControl
 
     /// <summary>A race runs, or the player can start one.</summary>
     public static bool IsOpen => GameHelper.ActiveIsOpen && Player.RaceRankInWeekDays is { } days
-        && (Settings.RaceEndTime > GameHelper.GetCurTimestamp() || Settings.RaceEndTime == 0
+        && (Settings.RaceEndTime > GameHelper.GetCurTimestamp() || Settings.RaceEndTime == 0 && NextLevel.Exists
             && Player.CurrentLevelNum >= GameSetting.mRaceRankUnlockLV && days.Contains(GameHelper.GetUtcToDayInWeek()));
 
     public override void Init() => firstSign = false;

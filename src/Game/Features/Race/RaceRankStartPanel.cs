@@ -26,9 +26,10 @@ public sealed class RaceRankStartPanel : UIBase
             txt_info = Text(52, 760).Dark(),
         };
         panel.txt_info.Wraps = true;
-        return Box(panel, BoxOrder.Main, width, 1120, Tone.Red, Words("event_race_title", 84, 640, Tone.Red.Letters, upper: true),
+        return Box(panel, BoxOrder.Main, width, 1240, Tone.Red, Words("event_race_title", 84, 640, Tone.Red.Letters, upper: true),
             View().At(Align.Upper, 0, -76),
-            panel.txt_info.Sized(760, 220).At(Align.Upper, 0, -600),
+            panel.txt_info.Sized(780, 170).At(Align.Upper, 0, -596),
+            Words("ui_race_to_the_end", 46, 760).Dark().Sized(780, 180).At(Align.Upper, 0, -776),
             panel.btn_Start.At(Align.Lower, 0, 46),
             panel.btn_close.At(Align.UpperRight, 14, 130));
     }

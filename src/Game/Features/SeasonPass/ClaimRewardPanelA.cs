@@ -97,7 +97,13 @@ public sealed partial class ClaimRewardPanelA : UIBase
     [
         (OZKEvent.EventType.Data_BaseDataChange, OnDataChange),
         (OZKEvent.EventType.UI_CloseRewardUI, OnReward),
-        (OZKEvent.EventType.CLICKBACK, _ => Leave()),
+        (OZKEvent.EventType.CLICKBACK, _ =>
+        {
+            if (m_guideObj.Active)
+                m_guideObj.Active = false;
+            else
+                Leave();
+        }),
     ];
 
     public override void Refresh()

@@ -54,7 +54,7 @@ public sealed class GoldGuidePanel : UIBase
     IEnumerator<Wait> ShowStep()
     {
         yield return Wait.Frame;
-        if (Guide.m_targetRect is not { IsDestroyed: false } target)
+        if (Guide.m_targetRect is not { IsDestroyed: false })
         {
             Hide(true);
             yield break;
@@ -67,11 +67,24 @@ public sealed class GoldGuidePanel : UIBase
             if (locked is not null)
                 locked.Enabled = false;
         }
-        var isHome = Guide.currentGuideIndex == GuideStep.MenuEnter;
         Report(_show);
+        bubble.Node.Active = fingerObj.Active = true;
+        Place();
+    }
+
+    protected override void OnResize()
+    {
+        CancelCalls(nameof(Place));
+        CallLater(nameof(Place), GuidePanel.settleTime);
+    }
+
+    void Place()
+    {
+        if (!bubble.IsActive || Guide.m_targetRect is not { IsDestroyed: false } target)
+            return;
+        var isHome = Guide.currentGuideIndex == GuideStep.MenuEnter;
         m_mask.Reset(target, MaskType.OnlyClickArea, isHome ? GoldGuideSpriteType.Type1 : GoldGuideSpriteType.Type3);
         var hole = target.BoundsIn(m_mask.Node);
-        bubble.Node.Active = fingerObj.Active = true;
         bubble.Say(LanUtil.getValue(isHome ? "tutorial_gold_pass_1" : "tutorial_gold_pass_7"), new(hole.Center.X, hole.Max.Y + 20));
         fingerObj.LocalPosition = hole.Center + new Vector2(40, -40);
     }

@@ -20,8 +20,12 @@ public sealed class GuidePanel : UIBase
     /// <summary>Seconds that the target may be outside the screen; bars slide in and out.</summary>
     const float patience = 1;
 
+    /// <summary>After the window has changed.</summary>
+    internal const float settleTime = 0.1f;
+
     GuidControl? _control;
     Node? target;
+    GuideVO? shownStep;
     float unseen;
 
     public GuideMask Mask = null!;
@@ -85,12 +89,25 @@ public sealed class GuidePanel : UIBase
         if (found is RectNode button)
             Mask.TargetItem = button;
         else
-        {
-            CoverBrick(found.Need<BrickBase>(), step.tarW > 0);
             Mask.TargetItem = mtar;
-        }
-        target = found;
-        Point(Mask.TargetItem, step);
+        (target, shownStep) = (found, step);
+        Place();
+    }
+
+    /// <summary>When the bars and the field have found their new places too.</summary>
+    protected override void OnResize()
+    {
+        CancelCalls(nameof(Place));
+        CallLater(nameof(Place), settleTime);
+    }
+
+    void Place()
+    {
+        if (!target.Alive() || shownStep is not { } step)
+            return;
+        if (target.Get<BrickBase>() is { } brick)
+            CoverBrick(brick, step.tarW > 0);
+        Point(Mask.TargetItem!, step);
     }
 
     /// <summary>Something of a screen, or a brick that still stands.</summary>

@@ -3,7 +3,7 @@ namespace BrickVolley;
 /// <summary>What a player may press to end a step.</summary>
 public enum MaskType { OnlyClickArea, All }
 
-/// <summary>The hole stays where its target was when it was placed.</summary>
+/// <summary>The hole stays where its target was when it was last placed.</summary>
 public abstract class PlacedHoleMask : HoleMask
 {
     Rect hole;

@@ -19,7 +19,6 @@ public sealed class LevelStone : Component
     public static LevelStone Build()
     {
         var picture = Picture("Scenes/level_next");
-        picture.TakesPointer = true;
         var gift = Picture("Ui/icon_gift", 74);
         gift.Node.Add(new HomeThing { Hover = 5, Period = 2.2f });
         var stone = new LevelStone
@@ -32,7 +31,6 @@ public sealed class LevelStone : Component
                 Palette = [Color.Hex("#FFE06A"), Color.White, Color.Hex("#FFB81F")], Colors = [Color.White],
             },
         };
-        picture.Node.Add(new Button());
         stone.Framed(140, 136, stone.Fader).With(
             picture.With(stone.Number.At(Align.Center, 0, 10)), gift.At(Align.UpperRight, 26, 34), stone.Burst.Framed(0, 0));
         return stone;

@@ -49,10 +49,21 @@ public sealed class SurvivalMapGuidePanel : UIBase
     {
         // The button pops up with its bubble.
         yield return Wait.Seconds(0.3f);
+        Place();
+    }
+
+    protected override void OnResize()
+    {
+        if (m_mask.targetMin != m_mask.targetMax)
+            CallLater(nameof(Place), GuidePanel.settleTime);
+    }
+
+    void Place()
+    {
         if (SurvivalMapPanel.Instance is not { IsDestroyed: false, m_guideTargetRect: { IsActive: true } target })
         {
             Hide(true);
-            yield break;
+            return;
         }
         m_mask.Reset(target, MaskType.OnlyClickArea, GoldGuideSpriteType.Type2);
         fingerObj.Position = target.WorldArea.Center;
