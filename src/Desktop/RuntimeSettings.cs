@@ -11,7 +11,6 @@ static class RuntimeSettings
         var usual = new ProgramSettings();
         return new ProgramSettings
         {
-            CalendarStart = Text(nameof(usual.CalendarStart), usual.CalendarStart),
             IsForDevelopers = AppContext.TryGetSwitch(nameof(usual.IsForDevelopers), out var isOn) && isOn,
             PolicySite = Text(nameof(usual.PolicySite)),
             SupportMail = Text(nameof(usual.SupportMail)),

@@ -48,6 +48,9 @@ var tour = new Tour(places[0], folder);
 File.Delete(tour.Picture);
 WindowHost.Run(settings, () =>
 {
+    // A day without season's offers, whatever today is. Places that want one go there.
+    var ahead = new DateTime(2021, 4, 7, 10, 0, 0) - DateTime.UtcNow;
+    Clock.UtcSource = () => DateTime.UtcNow + ahead;
     DemoScene.Start();
     GameStart.Language = GameLanguage.All.First(known => known.Folder == language).Number;
     World.Root.Add(new Node("Tour", new Hand(folder), tour));

@@ -21,12 +21,9 @@ public static class Clock
     /// <summary>Where the calendar comes from; a stepped host and tests put their own here.</summary>
     public static Func<DateTime> UtcSource { get; set; } = SystemUtc;
 
-    /// <summary>How far the game's calendar lies behind the source.</summary>
-    public static TimeSpan SetBack { get; set; }
-
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Local;
 
-    public static DateTime UtcNow => UtcSource() - SetBack;
+    public static DateTime UtcNow => UtcSource();
 
     static DateTime SystemUtc() => DateTime.UtcNow;
 
@@ -49,7 +46,6 @@ public static class Clock
         Frame = 0;
         Scale = 1;
         UtcSource = SystemUtc;
-        SetBack = TimeSpan.Zero;
         Zone = TimeZoneInfo.Local;
     }
 }

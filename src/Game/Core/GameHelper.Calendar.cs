@@ -21,15 +21,12 @@ public static partial class GameHelper
 
     public static double GetEarlyMorningTimeStamp(int year, int month, int day) => ToTimestamp(year, month, day, 0);
 
-    /// <summary>The next local midnight on the game clock: when the counters of the day run out.</summary>
+    /// <summary>The next local midnight: when the counters of the day run out.</summary>
     public static double GetTomEarlyMorningTimeStamp() => GetLocalMidnight(GetNowLocalDateTime().AddDays(1));
 
-    /// <summary>When that local day began on the game clock. A day on which the clocks change is an hour longer or shorter.</summary>
-    public static double GetLocalMidnight(DateTime day)
-    {
-        var real = DateTime.SpecifyKind(day.Date + Clock.SetBack, DateTimeKind.Unspecified);
-        return Math.Truncate(ToTimestamp(day.Date) - Clock.Zone.GetUtcOffset(real).TotalSeconds);
-    }
+    /// <summary>When that local day began. A day on which the clocks change is an hour longer or shorter.</summary>
+    public static double GetLocalMidnight(DateTime day) =>
+        Math.Truncate(ToTimestamp(day.Date) - Clock.Zone.GetUtcOffset(DateTime.SpecifyKind(day.Date, DateTimeKind.Unspecified)).TotalSeconds);
 
     /// <summary>What the device's clock shows when that day begins in UTC.</summary>
     public static DateTime ToLocalTime(int year, int month, int day) =>
@@ -79,5 +76,5 @@ public static partial class GameHelper
 
     static int PlaceInMonth(DateTime time) => time.Day * ConstValue.SecondsOfDay + (int)time.TimeOfDay.TotalSeconds;
 
-    static int ToYMD(DateTime time) => time.Year * 10000 + time.Month * 100 + time.Day;
+    internal static int ToYMD(DateTime time) => time.Year * 10000 + time.Month * 100 + time.Day;
 }

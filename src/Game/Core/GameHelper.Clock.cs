@@ -25,8 +25,7 @@ public static partial class GameHelper
     /// </summary>
     public static Func<long>? ElapsedRealtime;
 
-    /// <summary>Summer time is that of the real date, also where the game's calendar lies behind it.</summary>
-    public static double ToLocalTimes => Clock.Zone.GetUtcOffset(Clock.UtcNow + Clock.SetBack).TotalSeconds;
+    public static double ToLocalTimes => Clock.Zone.GetUtcOffset(Clock.UtcNow).TotalSeconds;
 
     public static double GetCurTimestamp() =>
         ServerTimeOffset + (ElapsedRealtime is null ? GetCurTimestampUnFormat() : AndroidStartTime + GetAndroidElapsedTime());

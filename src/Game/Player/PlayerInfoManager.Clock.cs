@@ -1,45 +1,70 @@
 namespace BrickVolley;
 
-/// <summary>Keeps what the records say of time sound when the device's clock is set back.</summary>
+/// <summary>
+/// Keeps what the records say of time sound when the device's clock is wrong. Whether a leap of the clock was right shows
+/// only later, so each is marked: when the clock comes back, so does what the leap has taken.
+/// </summary>
 public sealed partial class PlayerInfoManager
 {
-    /// <summary>
-    /// What was still running when the clock was last seen keeps as long as it had left, and nothing has begun later than
-    /// now. The goods of the day look after themselves; see <see cref="PlayerInfo7.Day"/>.
-    /// </summary>
+    /// <summary>Shorter absences take nothing that would be missed.</summary>
+    const double shortAbsence = 10 * ConstValue.SecondsOfMin;
+
+    /// <summary>Longer ones don't count as time that has surely passed.</summary>
+    const double longAbsence = 20 * ConstValue.SecondsOfDay;
+
+    const int mostMarks = 8;
+
+    /// <summary>The file of the leaps, if it was written in this run.</summary>
+    byte[]? clockMarks;
+
+    /// <summary>Before anything looks at the time and finds itself over.</summary>
+    void RememberClock()
+    {
+        var (last, now) = (CurPlayerInfo.SeenTime, GameHelper.GetCurTimestamp());
+        if (last == 0 || Math.Abs(now - last) < shortAbsence)
+            return;
+        var marks = ReadMarks();
+        if (marks.Exists(mark => mark.Time == last))
+            return;
+        marks.Add(new() { Time = last, Lived = CurPlayerInfo.LivedTime + Sure(now - last), Player = CurPlayerInfo, Settings = CurSettingInfo });
+        if (marks.Count > mostMarks)
+            marks.RemoveAt(0);
+        Keep(marks);
+    }
+
+    /// <summary>The goods of the day look after themselves; see <see cref="PlayerInfo7.Day"/>.</summary>
     void FollowClock()
     {
-        var (player, settings) = (CurPlayerInfo, CurSettingInfo);
-        var (last, now) = (player.SeenTime, GameHelper.GetCurTimestamp());
+        var (player, last, now) = (CurPlayerInfo, CurPlayerInfo.SeenTime, GameHelper.GetCurTimestamp());
+        if (now < last || now - last >= shortAbsence)
+        {
+            RememberClock();
+            var home = HomeOf(last, now);
+            if (home is not null || now < last)
+            {
+                var clock = new ClockReturn(last, now, home, player.LivedTime - (home?.Lived ?? 0), now < last || now - last >= longAbsence);
+                player.Follow(clock);
+                CurSettingInfo.Follow(clock, player);
+                player.SeenTime = now;
+                SaveData();
+            }
+        }
+        player.LivedTime += Sure(now - last);
         player.SeenTime = now;
-        if (now >= last)
-            return;
+    }
 
-        player.UnlimitSpTime = Left(player.UnlimitSpTime);
-        player.GoldPassTime = Left(player.GoldPassTime);
-        foreach (var ball in player.MyBalls)
-            ball.time = Left(ball.time);
-        foreach (var gift in player.AddBallLimitDatas.Concat(player.mAimLimitDatas).Append(player.LimitAddAim).Append(settings.Add5Ball))
-            if (gift is not null)
-                gift.time = Left(gift.time);
-        foreach (var live in player.EventDatas)
-            (live.StartTime, live.EndTime) = (Left(live.StartTime), Left(live.EndTime));
-        player.firstLoginTimeSpan = Begun(player.firstLoginTimeSpan);
-        player.LastLoginTime = Begun(player.LastLoginTime);
-        player.LastEnterBattleStamp = Begun(player.LastEnterBattleStamp);
+    /// <summary>It goes on from the latest time that was seen before it; none if that is the last one, or close to it.</summary>
+    ClockMark? HomeOf(double last, double now) => last == 0 || Math.Abs(now - last) < shortAbsence ? null : ReadMarks()
+        .Where(mark => mark.Time <= now && (now < last || mark.Time > last + shortAbsence)).MaxBy(static mark => mark.Time);
 
-        settings.NoviceOpenTime = Begun(settings.NoviceOpenTime);
-        settings.MedalRankStartTime = Begun(settings.MedalRankStartTime);
-        settings.LastAddRobotTime = Begun(settings.LastAddRobotTime);
-        settings.MRLastAddScoreTime = Begun(settings.MRLastAddScoreTime);
-        settings.RaceEndTime = Left(settings.RaceEndTime);
-        settings.LastGameEndTime = Begun(settings.LastGameEndTime);
-        settings.ReviveLastUpTime = Math.Min(settings.ReviveLastUpTime, GameHelper.GetTodayYMDHM());
-        if (settings.WeekPackStartTime > now)
-            settings.WeekPackStartTime = settings.WeekPackEndTime = 0;
+    static double Sure(double absence) => absence is > 0 and < longAbsence ? absence : 0;
+
+    /// <summary>Each time anew, so that nobody else changes them.</summary>
+    List<ClockMark> ReadMarks() => (clockMarks is null ? Load<ClockMarks>(clockFile) : SaveReader.Read<ClockMarks>(clockMarks))?.Marks ?? [];
+
+    void Keep(List<ClockMark> marks)
+    {
+        clockMarks = SaveWriter.Write(new ClockMarks { Marks = marks });
         SaveData();
-
-        double Left(double end) => end > last ? end - last + now : Math.Min(end, now);
-        double Begun(double start) => Math.Min(start, now);
     }
 }

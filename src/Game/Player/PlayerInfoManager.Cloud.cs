@@ -5,11 +5,11 @@ public sealed partial class PlayerInfoManager
     /// <summary>The player goes on from a save of the cloud, maybe that of another device.</summary>
     internal void TakeOver(PlayerInfo7 other)
     {
-        // Its times lie on its own calendar. What runs on this device has to follow first.
-        var weeks = other.CalendarWeeks > 0 ? ContentCalendar.Continue(other.CalendarWeeks) : CurPlayerInfo.CalendarWeeks;
+        LaterTimes.Move(other, other.CalendarWeeks);
         FollowClock();
         CurPlayerInfo.TakeOver(other);
-        CurPlayerInfo.CalendarWeeks = CurSettingInfo.CalendarWeeks = weeks;
+        // What the clock took of this device's player is nothing to the other.
+        Keep([]);
         RaisePlayerVersion();
         SaveSettingDataToDisk();
         SaveDataToDisk(0);

@@ -13,7 +13,7 @@ public sealed partial class PlayerInfoManager
             CurPlayerInfo.EventDatas.Add(data);
         }
         if (startTime >= 0)
-            data.StartTime = startTime;
+            (data.StartTime, data.Number) = (startTime, ++CurPlayerInfo.EventNumber);
         if (enterTimes >= -1)
             data.EnterTimes = enterTimes;
         if (score >= 0)

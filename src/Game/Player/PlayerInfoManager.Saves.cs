@@ -5,6 +5,7 @@ public sealed partial class PlayerInfoManager
     SaveFile playerFile = null!;
     SaveFile settingFile = null!;
     SaveFile abTestFile = null!;
+    SaveFile clockFile = null!;
 
     /// <summary>Something isn't on its way to the disk yet.</summary>
     bool hasChanged;
@@ -21,6 +22,7 @@ public sealed partial class PlayerInfoManager
         playerFile = new SaveFile(App.DataFolder + "/playerInfo.dat");
         settingFile = new SaveFile(App.DataFolder + "/setting.dat");
         abTestFile = new SaveFile(App.DataFolder + "/abtest.dat");
+        clockFile = new SaveFile(App.DataFolder + "/clock.dat");
     }
 
     public bool AlreadyCreateSaveFile() => playerFile.Exists;
@@ -75,6 +77,8 @@ public sealed partial class PlayerInfoManager
         Add(playerFile, CurPlayerInfo);
         Add(settingFile, CurSettingInfo);
         Add(abTestFile, CurAbTestInfo);
+        if (clockMarks is not null)
+            records.Add((clockFile, clockMarks));
         return [.. records];
 
         void Add<T>(SaveFile file, T? record) where T : class, ISaved

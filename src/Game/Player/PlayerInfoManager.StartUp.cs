@@ -12,8 +12,9 @@ public sealed partial class PlayerInfoManager
         LoadDataFromDisk();
         if (CurPlayerInfo is null)
             CreateNewPlayerInfo();
-        CurPlayerInfo!.CalendarWeeks = CurSettingInfo.CalendarWeeks =
-            ContentCalendar.Continue(CurPlayerInfo.CalendarWeeks > 0 ? CurPlayerInfo.CalendarWeeks : CurSettingInfo.CalendarWeeks);
+        LaterTimes.Move(CurPlayerInfo!, CurPlayerInfo!.CalendarWeeks);
+        LaterTimes.Move(CurSettingInfo, CurSettingInfo.CalendarWeeks);
+        RememberClock();
         RaisePlayerVersion();
         CurPlayerInfo.Mend();
         SaveDataToDisk(0.1f);
@@ -23,7 +24,6 @@ public sealed partial class PlayerInfoManager
             CurSettingInfo.SaveGuid = CurPlayerInfo.GUID;
         RaiseSettingVersion();
         CurSettingInfo.Mend();
-        // Only now does the clock tell the game's own date.
         DataHelper.EndHalloweenWhenOver();
         SaveSettingDataToDisk();
         if (!SpCheckLock)

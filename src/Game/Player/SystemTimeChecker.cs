@@ -42,7 +42,7 @@ public sealed class SystemTimeChecker : Component
         Log.Debug("GetServerTimeEnu");
         if (TimeServiceUrl == "")
         {
-            TakeAnswer($$"""{"unixtime":{{DeviceSeconds() + SetBack()}}}""");
+            TakeAnswer($$"""{"unixtime":{{DeviceSeconds()}}}""");
             yield break;
         }
         if (!WebRequest.IsReachable)
@@ -67,7 +67,7 @@ public sealed class SystemTimeChecker : Component
     {
         if (ReadTime(text) is { } time)
         {
-            GameHelper.ServerTime = time - SetBack();
+            GameHelper.ServerTime = time;
             GameHelper.ServerTimeOffset = GameHelper.ServerTime - DeviceSeconds();
             GameHelper.HaveReceiveTimeResult = true;
             Log.Debug($"The time service is {GameHelper.ServerTimeOffset} s ahead");
@@ -118,9 +118,6 @@ public sealed class SystemTimeChecker : Component
         GameStart.CheckDailyActiveData();
         MedalRankRobotMgr.Ins.CheckMedalRankData();
     }
-
-    /// <summary>The service knows nothing of the game's own calendar.</summary>
-    static long SetBack() => (long)Clock.SetBack.TotalSeconds;
 
     static long DeviceSeconds() => (long)GameHelper.GetCurTimestampUnFormat();
 }

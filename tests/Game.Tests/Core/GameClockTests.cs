@@ -11,7 +11,6 @@ public sealed class GameClockTests : IDisposable
         clock.Dispose();
         GameHelper.ServerTimeOffset = GameHelper.AndroidStartTime = 0;
         GameHelper.ElapsedRealtime = null;
-        Clock.SetBack = TimeSpan.Zero;
     }
 
     static long Milliseconds(string utc) =>
@@ -30,17 +29,15 @@ public sealed class GameClockTests : IDisposable
         Assert.Equal(int.Parse(utc[..10].Replace("-", "")), GameHelper.GetUtcTodayYMD());
     }
 
-    /// <summary>The game's calendar lies behind, in another season.</summary>
     [Theory]
-    [InlineData("2026-12-25 22:59:00", 20210402, "2021-04-02 23:00:00")]
-    [InlineData("2026-12-25 23:00:00", 20210403, "2021-04-03 23:00:00")]
-    [InlineData("2026-10-24 22:20:00", 20210131, "2021-01-31 23:00:00")] // the night of the change, before
-    [InlineData("2026-10-25 08:20:00", 20210131, "2021-01-31 23:00:00")] // and after it
-    public void Days_begin_at_the_real_midnight(string utc, int day, string end)
+    [InlineData("2026-12-25 22:59:00", 20261225, "2026-12-25 23:00:00")]
+    [InlineData("2026-12-25 23:00:00", 20261226, "2026-12-26 23:00:00")]
+    [InlineData("2026-10-24 22:20:00", 20261025, "2026-10-25 23:00:00")] // the night of the change, before
+    [InlineData("2026-10-25 08:20:00", 20261025, "2026-10-25 23:00:00")] // and after it
+    public void Days_begin_at_midnight_where_the_player_is(string utc, int day, string end)
     {
         clock.Set(utc);
         Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin");
-        Clock.SetBack = TimeSpan.FromDays(7 * 299);
 
         Assert.Equal((day, GameHelper.GetUtcTimestamp(end)), (GameHelper.GetTodayYMD(), GameHelper.GetTomEarlyMorningTimeStamp()));
     }

@@ -103,9 +103,9 @@ public sealed class SeasonPassTests : HomeTest
 
     [Theory]
     [InlineData(1, 5, 6, 25)]
-    [InlineData(29, 5, 6, 25)]
-    [InlineData(30, 6, 7, 0)]
-    [InlineData(250, 6, 5, 25)] // no season is to come: the last one stays
+    [InlineData(15, 5, 6, 25)]
+    [InlineData(29, 6, 7, 0)] // on the last day of April
+    [InlineData(250, 6, 2, 0)] // Christmas again
     public void TheNextSeasonFollowsTheCalendar(int days, int level, int id, int stars)
     {
         var now = GameHelper.GetCurTimestamp();
@@ -116,7 +116,7 @@ public sealed class SeasonPassTests : HomeTest
         Host.Jump += TimeSpan.FromDays(days);
         Season.CheckGoldPass();
 
-        Assert.Equal((id, stars, id == 5), (Player.GoldPassId, Player.star, Player.IsGoldPass));
+        Assert.Equal((id, stars, false), (Player.GoldPassId, Player.star, Player.IsGoldPass));
     }
 
     /// <summary>The box was opened elsewhere, and nobody has begun the next season yet.</summary>

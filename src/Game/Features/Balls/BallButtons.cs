@@ -78,12 +78,12 @@ public sealed class BallButtons : Component
         txt_cost.Text = of.sale.ToString();
     }
 
-    /// <summary>What sold the ball is gone for good. The starter pack of a new player is still to come.</summary>
+    /// <summary>What sells the ball is gone, maybe until next year. The starter pack of a new player is still to come.</summary>
     static bool IsOver(BallVO ball) => ball.UIName switch
     {
         "" => false,
         UIKey.UI_NoviceBox => !DataCenter.Ins.noviceDataMgr.Novicing() && Player.CurrentLevelNum >= GameSetting.mNoviceUnlockLevel,
-        _ => TimeHelper.ConvertFormatDateToTimeStamp(ball.endTime) is > 0 and var end && GameHelper.GetCurTimestamp() > end,
+        _ => !DataHelper.IsValidBall(ball),
     };
 
     /// <summary>From which level on the screen opens that sells the ball.</summary>

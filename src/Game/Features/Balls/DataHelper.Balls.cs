@@ -17,14 +17,14 @@ public static partial class DataHelper
     public static bool IsStartedBall(BallVO? ball) =>
         ball is not null && GameHelper.GetNowLocalTimestamp() >= TimeHelper.ConvertFormatDateToTimeStamp(ball.beginTime);
 
-    /// <summary>Whether the ball is on sale now.</summary>
+    /// <summary>Whether the ball is on sale now; seasonal ones are each year.</summary>
     public static bool IsValidBall(BallVO? ball)
     {
         if (ball is null)
             return false;
         var begin = TimeHelper.ConvertFormatDateToTimeStamp(ball.beginTime);
-        var now = GameHelper.GetCurTimestamp();
-        return begin <= 0 || begin < now && now < TimeHelper.ConvertFormatDateToTimeStamp(ball.endTime);
+        var now = GameHelper.ToTimestamp(TableYear.DayOf(GameHelper.GetNowLocalDateTime()));
+        return begin <= 0 || begin <= now && now < TimeHelper.ConvertFormatDateToTimeStamp(ball.endTime);
     }
 
     public static bool IsValidBall(int id) => IsValidBall(GetBallVO(id));

@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>In December Santa lends his ball for a level: once as a gift, then for a video, until the player sends him away.</summary>
+/// <summary>Each December Santa lends his ball for a level: once as a gift, then for a video, until the player sends him away.</summary>
 [Controls(UIKey.UI_SantaBallFreeTry)]
 public sealed class SantaBallFreeTryControl(string key) : IUIControl(key)
 {
@@ -21,7 +21,10 @@ public sealed class SantaBallFreeTryControl(string key) : IUIControl(key)
     /// <summary>When a level has just begun and nothing else is to be told.</summary>
     internal static void OfferWhenDue()
     {
-        if (wasHere || LevelManager.IsTest || GameHelper.GetNowLocalDateTime().Month != december || Player.FreeTrySantaBall >= LastTry || Player.CurrentLevelNum < firstLevel
+        var today = GameHelper.GetNowLocalDateTime();
+        if (Player.SantaYear != today.Year)
+            (Player.SantaYear, Player.FreeTrySantaBall) = (today.Year, 0);
+        if (wasHere || LevelManager.IsTest || today.Month != december || Player.FreeTrySantaBall >= LastTry || Player.CurrentLevelNum < firstLevel
             || UIManager.Ins.HasBox || PlayerInfoHelper.Instance.IsMyBallById(ResId.Ball(BallType.SantaBall)))
             return;
         wasHere = true;

@@ -7,22 +7,26 @@ public static partial class DataHelper
 
     static List<HalloweenRewardVO> HalloweenRewards => Get<HalloweenRewardConfig>()?.list ?? [];
 
-    public static DateTime GetHalloweenStartDate_DT() => TimeHelper.Parse(ConstantConfig.HALLOWEEN_EVENT_START_TIME);
+    /// <summary>Of the year that is running.</summary>
+    public static DateTime GetHalloweenStartDate_DT() => ThisYears(ConstantConfig.HALLOWEEN_EVENT_START_TIME);
 
-    public static DateTime GetHalloweenEndDate_DT() => TimeHelper.Parse(ConstantConfig.HALLOWEEN_EVENT_END_TIME);
+    public static DateTime GetHalloweenEndDate_DT() => ThisYears(ConstantConfig.HALLOWEEN_EVENT_END_TIME);
+
+    static DateTime ThisYears(string date) => TableYear.ThisTime(TimeHelper.Parse(date), GameHelper.GetNowLocalDateTime());
 
     public static int GetHalloweenMaxTokenCount() => HalloweenRewards.LastOrDefault()?.progress ?? 0;
 
     public static int GetHalloweenMaxRewardLevelCount() => HalloweenRewards.Count;
 
-    /// <summary>Only for players who have enough levels before them to finish it.</summary>
+    /// <summary>Once a year, for players who have enough levels before them to finish it.</summary>
     public static bool CheckEventCanOpen_HalloWeenCollection()
     {
         var level = PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum;
-        var today = GameHelper.GetNowLocalDateTime().Date;
+        var (now, start) = (GameHelper.GetNowLocalDateTime(), GetHalloweenStartDate_DT());
         return GameHelper.HaveReceiveTimeResult
-            && Halloween is { eventStage: HalloweenStageEnum.Check }
-            && today >= GetHalloweenStartDate_DT().Date && today < GetHalloweenEndDate_DT().Date
+            && Halloween is { eventStage: not HalloweenStageEnum.On } last && last.endTime <= GameHelper.ToTimestamp(start)
+            && !HaveRewardToGet_Halloween()
+            && now >= start && now < GetHalloweenEndDate_DT()
             && level >= ConstantConfig.HALLOWEEN_EVENT_START_LEVEL
             && GameSetting.MaxLevelCount - level >= ConstantConfig.HALLOWEEN_EVENT_END_LEVEL;
     }
@@ -33,7 +37,7 @@ public static partial class DataHelper
     public static bool NeedShowHalloweenEventBall() => Halloween is { eventStage: not HalloweenStageEnum.Check };
 
     public static bool CheckEventNeedEnd_HalloWeenCollection() => Halloween is { eventStage: HalloweenStageEnum.On } collection
-        && (GameHelper.GetNowLocalDateTime().Date >= GetHalloweenEndDate_DT().Date
+        && (GameHelper.GetNowLocalTimestamp() >= collection.endTime
             || collection.tokenCount >= GetHalloweenMaxTokenCount() && collection.rewardGotRecord >= collection.rewardMaxCanGetLevel);
 
     public static void EndHalloweenWhenOver()

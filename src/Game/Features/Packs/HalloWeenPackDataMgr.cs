@@ -1,27 +1,26 @@
 namespace BrickVolley;
 
-/// <summary>The Halloween pack is sold once, between two days of the player's own calendar.</summary>
+/// <summary>The Halloween pack is sold once a year, between two days of the player's own calendar.</summary>
 public sealed class HalloWeenPackDataMgr : PackSales
 {
-    readonly double startTime = GameHelper.GetUtcTimestamp(ConstantConfig.HALLOWEEN_EVENT_START_TIME);
-    readonly double endTime = GameHelper.GetUtcTimestamp(ConstantConfig.HALLOWEEN_EVENT_END_TIME);
+    static DateTime Now => GameHelper.GetNowLocalDateTime();
 
     protected override IapProductType Type => IapProductType.HalloWeen;
 
-    public override double TimeLeft => endTime - GameHelper.GetNowLocalTimestamp();
+    public override double TimeLeft => (DataHelper.GetHalloweenEndDate_DT() - Now).TotalSeconds;
 
     public override string Countdown => HalloWeenTickTime();
 
-    public bool IsValidTime() => GameHelper.GetNowLocalTimestamp() is var now && now > startTime && now < endTime;
+    public bool IsValidTime() => Now >= DataHelper.GetHalloweenStartDate_DT() && Now < DataHelper.GetHalloweenEndDate_DT();
 
     /// <summary>It is on sale.</summary>
     public bool IsValid() => GameHelper.ActiveIsOpen && IsValidTime()
         && PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum >= ConstantConfig.HALLOWEEN_EVENT_START_LEVEL
-        && !Settings.HalloWeenPackPurchased;
+        && !(Settings.HalloWeenPackPurchased && Settings.HalloweenPackYear == Now.Year);
 
     public string HalloWeenTickTime() => GameHelper.FormatHallowTime(TimeLeft);
 
     public void TodayFirstLogin() => Settings.HalloWeenTodayOpenTimes = 0;
 
-    protected override void EndSale() => Settings.HalloWeenPackPurchased = true;
+    protected override void EndSale() => (Settings.HalloWeenPackPurchased, Settings.HalloweenPackYear) = (true, Now.Year);
 }

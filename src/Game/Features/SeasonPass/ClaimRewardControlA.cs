@@ -4,7 +4,13 @@ namespace BrickVolley;
 [Controls(UIKey.UI_ClaimRewardA)]
 public sealed partial class ClaimRewardControlA : IUIControl
 {
-    const double seasonLength = 30 * ConstValue.SecondsOfDay;
+    internal const double SeasonLength = 30 * ConstValue.SecondsOfDay;
+
+    /// <summary>
+    /// A season runs from the day when the last one was over, so it may begin late in a month. It is named after the days
+    /// that follow; else some months would be left out, and Christmas might come in January. A newcomer gets what is on.
+    /// </summary>
+    const int firstDays = 10;
 
     /// <summary>Up to this level the stars of one season count on in the next.</summary>
     const int lastLevelThatKeepsStars = 5;
@@ -48,13 +54,14 @@ public sealed partial class ClaimRewardControlA : IUIControl
     public void CheckGoldPass()
     {
         var now = GameHelper.GetCurTimestamp();
-        var today = GameHelper.GetTodayYMD();
+        var day = GameHelper.GetNowLocalDateTime().AddDays(Player.GoldPassTime > 0 ? firstDays : 0);
+        var today = GameHelper.ToYMD(TableYear.DayOf(day));
         if (now <= Player.GoldPassTime
             || ConfigManager.Instance.Get<goldpassConfig>()?.list.Find(row => today < row.goldpass_starttime) is not { } season)
             return;
         Log.Debug($"Season {season.id} of the pass begins");
         ShowOpenBox |= Player.GoldPassTime > 0;
-        (Player.GoldPassId, Player.GoldPassTime) = (season.id, now + seasonLength);
+        (Player.GoldPassId, Player.GoldPassTime) = (season.id, now + SeasonLength);
         Player.GoldPassIndex++;
         Player.AlreadyFreeRewardStarCount = Player.AlreadyClaimRewardStarCount = 0;
         if (Player.CurrentLevelNum > lastLevelThatKeepsStars)

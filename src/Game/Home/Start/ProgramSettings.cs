@@ -8,12 +8,6 @@ public sealed record ProgramSettings
 {
     public static ProgramSettings Current { get; private set; } = new();
 
-    /// <summary>
-    /// The day (year-month-day) on which the game's calendar begins for a new player; seasons and events have fixed
-    /// dates. Empty means the real date.
-    /// </summary>
-    public string CalendarStart { get; init; } = "2021-04-01";
-
     /// <summary>Shows the tools of those who make the game.</summary>
     public bool IsForDevelopers { get; init; }
 
@@ -48,6 +42,5 @@ public sealed record ProgramSettings
         ConstValue.StorePage = StorePage;
         ConstValue.ResourceHost = ResourceHost;
         GameHelper.RetentionToken = RetentionToken;
-        ContentCalendar.Begin(CalendarStart);
     }
 }

@@ -13,6 +13,9 @@ public sealed class EventData : ISaved
     public bool IsOld;
     public EventsType eventType;
 
+    /// <summary>Later windows have higher ones.</summary>
+    public int Number;
+
     public void Members(SaveMembers members)
     {
         eventSign = members.Of("eventSign", eventSign);
@@ -24,5 +27,6 @@ public sealed class EventData : ISaved
         GettedGiftNum = members.Of("GettedGiftNum", GettedGiftNum);
         IsOld = members.Of("IsOld", IsOld);
         eventType = members.Of("eventType", eventType);
+        Number = members.Of("number", Number);
     }
 }

@@ -128,5 +128,8 @@ public sealed partial class PlayerInfo7
         SeenTime = members.Of("seenTime", SeenTime);
         CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
         GrantedOrders = members.Of("grantedOrders", GrantedOrders) ?? "";
+        LivedTime = members.Of("livedTime", LivedTime);
+        EventNumber = members.Of("eventNumber", EventNumber);
+        SantaYear = members.Of("santaYear", SantaYear);
     }
 }

@@ -109,6 +109,10 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     public int DailyShopBallCost { get; set; }
     public int DailyShopBallSale { get; set; }
     public int FreeTrySantaBall { get; set; }
+
+    /// <summary>Whose tries these are.</summary>
+    public int SantaYear { get; set; }
+
     public bool OneShotBuy { get; set; }
     public bool GotSubscribeReward { get; set; }
     public bool GotFirstSubscibe { get; set; }
@@ -150,7 +154,13 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>The game clock when the record was last in use.</summary>
     public double SeenTime { get; set; }
 
-    /// <summary>See <see cref="ContentCalendar"/>.</summary>
+    /// <summary>Seconds that have surely passed for this player, in the game and between visits, whatever the clock has shown.</summary>
+    public double LivedTime { get; set; }
+
+    /// <summary>Windows of live events that were planned so far.</summary>
+    public int EventNumber { get; set; }
+
+    /// <summary>Above 0 in older saves, whose times lay whole weeks behind: the week from which they counted. See <see cref="LaterTimes"/>.</summary>
     public int CalendarWeeks { get; set; }
 
     // Counted for reports

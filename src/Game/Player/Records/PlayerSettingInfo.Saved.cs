@@ -80,5 +80,6 @@ public sealed partial class PlayerSettingInfo
         ShowUpdateWebviewFlag = members.Of("ShowUpdateWebviewFlag", ShowUpdateWebviewFlag);
         halloweenPlayerData = members.Of("halloweenPlayerData", halloweenPlayerData);
         CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
+        HalloweenPackYear = members.Of("halloweenPackYear", HalloweenPackYear);
     }
 }

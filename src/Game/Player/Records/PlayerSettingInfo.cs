@@ -41,6 +41,7 @@ public sealed partial class PlayerSettingInfo : ISaved
     public int NoviceWindowOpenTimes;
     public int HalloWeenTodayOpenTimes;
     public bool HalloWeenPackPurchased;
+    public int HalloweenPackYear;
     public int ReviveEndDay { get; set; }
     public long ReviveLastUpTime { get; set; }
     public int LastBuyReviveLv { get; set; }
@@ -64,7 +65,7 @@ public sealed partial class PlayerSettingInfo : ISaved
     public int MedalGotRewardScore { get; set; }
 
     // Saves
-    /// <summary>The same as the player record's, for when that is lost.</summary>
+    /// <summary>See <see cref="PlayerInfo7.CalendarWeeks"/>.</summary>
     public int CalendarWeeks;
 
     public int LastShowConflictTime;

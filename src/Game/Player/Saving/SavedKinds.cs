@@ -45,6 +45,8 @@ static class SavedKinds
         Record<MedalGroup>("MedalGroup");
         Record<MedalMaxData>("MedalMaxData");
         Record<HalloweenPlayerData>("HalloweenPlayerData");
+        Record<ClockMark>("ClockMark");
+        Record<ClockMarks>("ClockMarks");
         WithCollections(new ValueKind<DailyShopRecordData>("DailyShopRecordData"));
         WithCollections(new ValueKind<DailyShopBuyRecord>("DailyShopBuyRecord"));
 

@@ -1,0 +1,30 @@
+namespace BrickVolley;
+
+/// <summary>How everything was when the clock leapt, in case it comes back.</summary>
+public sealed class ClockMark : ISaved
+{
+    /// <summary>The last time that was seen before the leap.</summary>
+    public double Time;
+
+    /// <summary>See <see cref="PlayerInfo7.LivedTime"/>; right after the leap.</summary>
+    public double Lived;
+
+    public PlayerInfo7 Player = new();
+    public PlayerSettingInfo Settings = new();
+
+    public void Members(SaveMembers members)
+    {
+        Time = members.Of("time", Time);
+        Lived = members.Of("lived", Lived);
+        Player = members.Of("player", Player) ?? new();
+        Settings = members.Of("settings", Settings) ?? new();
+    }
+}
+
+/// <summary>The file of the last leaps, oldest first.</summary>
+public sealed class ClockMarks : ISaved
+{
+    public List<ClockMark> Marks = [];
+
+    public void Members(SaveMembers members) => Marks = members.Of("marks", Marks) ?? [];
+}

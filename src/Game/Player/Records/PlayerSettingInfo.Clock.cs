@@ -1,0 +1,63 @@
+namespace BrickVolley;
+
+public sealed partial class PlayerSettingInfo
+{
+    internal void Follow(ClockReturn clock, PlayerInfo7 player)
+    {
+        var before = clock.Home?.Settings;
+        if ((Add5Ball ??= before?.Add5Ball) is { } balls)
+            balls.time = clock.End(balls.time, before?.Add5Ball?.time ?? 0);
+        NoviceOpenTime = clock.Begin(NoviceOpenTime, GottedNoviceGift || before?.NoviceOpenTime == 0 ? null : before?.NoviceOpenTime);
+        if (WeekPackStartTime > clock.Now)
+            (WeekPackStartTime, WeekPackEndTime) = (before?.WeekPackStartTime ?? 0, before?.WeekPackEndTime ?? 0);
+        ReviveLastUpTime = Math.Min(ReviveLastUpTime, GameHelper.GetTodayYMDHM());
+        FollowRace(clock, before, player);
+        FollowMedals(clock, before);
+        FollowHalloween(clock, before?.halloweenPlayerData);
+    }
+
+    /// <summary>Rivals have raced on alone while the clock was ahead. That counts only if the player has taken the prize.</summary>
+    void FollowRace(ClockReturn clock, PlayerSettingInfo? before, PlayerInfo7 player)
+    {
+        if (before is not null && clock.StillRuns(before.RaceEndTime) && !clock.IsOn(RaceRankStartControl.StartTime, RaceEndTime)
+            && player.ShowRaceRank < RaceStage.Closed)
+            (Robots, RaceEndTime, RaceStar, LastGameEndTime) =
+                (before.Robots, clock.EndOf(before.RaceEndTime), Math.Max(RaceStar, before.RaceStar), before.LastGameEndTime);
+        else
+            RaceEndTime = clock.End(RaceEndTime, 0);
+        LastGameEndTime = clock.Begin(LastGameEndTime, null);
+    }
+
+    /// <summary>A round whose end was seen too early goes on, unless it is paid.</summary>
+    void FollowMedals(ClockReturn clock, PlayerSettingInfo? before)
+    {
+        var isSame = MedalRankStartTime == before?.MedalRankStartTime;
+        if (before is not null && clock.Now < before.MedalRankEndTime
+            && !(MedalRank < MedalStage.ResultShown && clock.IsOn(MedalRankStartTime, MedalRankEndTime)))
+        {
+            // The next round only opens when the last one is paid.
+            var isPaid = MedalRank == MedalStage.Paid
+                || MedalRankStartTime > before.MedalRankStartTime && before.MedalRank >= MedalStage.Playing;
+            (MedalRank, MedalRankStartTime) = (isPaid ? MedalStage.Paid : before.MedalRank, before.MedalRankStartTime);
+            (MedalScore, GoldMedalScore, MedalLevelEnterTimes) = (before.MedalScore, before.GoldMedalScore, before.MedalLevelEnterTimes);
+            MedalGotRewardScore = Math.Max(isSame ? MedalGotRewardScore : 0, isPaid ? before.GoldMedalScore : before.MedalGotRewardScore);
+            (MedalRankRobots, TempMedalRankRobots) = (before.MedalRankRobots, before.TempMedalRankRobots);
+            (LastAddRobotTime, MRLastAddScoreTime) = (before.LastAddRobotTime, before.MRLastAddScoreTime);
+        }
+        MedalRankStartTime = clock.Begin(MedalRankStartTime, null);
+        LastAddRobotTime = clock.Begin(LastAddRobotTime, null);
+        MRLastAddScoreTime = clock.Begin(MRLastAddScoreTime, null);
+    }
+
+    void FollowHalloween(ClockReturn clock, HalloweenPlayerData? before)
+    {
+        if (halloweenPlayerData is not { } collection)
+            return;
+        if (before is not { eventStage: HalloweenStageEnum.On })
+            collection.endTime = clock.End(collection.endTime, 0);
+        else if (collection.startTime != before.startTime)
+            halloweenPlayerData = clock.IsOn(collection.startTime, collection.endTime) ? collection : before;
+        else if (collection.rewardGotRecord < collection.rewardMaxCanGetLevel)
+            collection.eventStage = HalloweenStageEnum.On;
+    }
+}

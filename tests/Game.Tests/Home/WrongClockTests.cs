@@ -1,0 +1,133 @@
+namespace BrickVolley.Tests.Home;
+
+/// <summary>The whole program, started with clocks that are wrong and right again.</summary>
+public sealed class WrongClockTests : StartTest
+{
+    static readonly DateTime first = new(2026, 12, 26, 10, 0, 0);
+
+    /// <summary>Restarts the program at that time.</summary>
+    void StartAt(DateTime time)
+    {
+        Host.Step();
+        Restart();
+        Host.Jump += time - Clock.UtcNow;
+        GameStart.Open(new ProgramSettings());
+        Assert.True(Host.RunUntil(() => Manager is { SpCheckLock: false }));
+        UIManager.Ins.Control<EventsControl>(UIKey.UI_Events).RefreshData();
+        Host.Run(1);
+    }
+
+    /// <summary>A buyer of the pass in the middle of everything.</summary>
+    void Play()
+    {
+        HasPlayed(60);
+        StartAt(first.AddHours(-3));
+        Manager.SetGoldPass(true);
+        (Player.star, Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount, Player.Name) = (75, 50, 30, "Ann");
+        PlayerInfoHelper.Instance.RewardData(
+            [ResId.Ball(BallType.LavaBall), 4 * 24 * 60, ResId.AimLine, 3 * 24 * 60, ResId.TimedDoubleBall, 2 * 24 * 60], "test");
+        PlayerInfoHelper.Instance.UseBall(ResId.Ball(BallType.LavaBall));
+        Manager.SetUnlimitSpTime(3 * ConstValue.SecondsOfDay);
+        foreach (var window in Player.EventDatas)
+            window.Score = 1;
+        MedalRankOpenControl.Join();
+        (Settings.MedalScore, Settings.MedalRank) = (200, MedalStage.Playing);
+        Manager.SaveData();
+        Manager.SaveSettingDataToDisk();
+        StartAt(first);
+    }
+
+    static string[] All() =>
+    [
+        $"season {Player.GoldPassId} {Player.GoldPassIndex} to {Date(Player.GoldPassTime)}, pass {Player.IsGoldPass}",
+        $"stars {Player.star} {Player.AlreadyFreeRewardStarCount} {Player.AlreadyClaimRewardStarCount}",
+        $"ball {Player.CurBall.ballType} to {Date(Player.CurBall.time)}, lives {Date(Player.UnlimitSpTime)}",
+        $"balls {Player.AddBallNum} {Settings.GetAdd5Ball()}, aim line {Player.AddAimNum} to {Date(Player.LimitAddAim!.time)}",
+        .. Player.EventDatas.OrderBy(static window => window.eventSign)
+            .Select(static window => $"{window.eventSign} {Date(window.StartTime)} {Date(window.EndTime)} {window.Score} {window.GettedGiftNum}"),
+        $"medals {Settings.MedalRank} {Settings.MedalScore} since {Date(Settings.MedalRankStartTime)}",
+    ];
+
+    /// <summary>Saved times lie up to some seconds before the end of a visit.</summary>
+    static string Date(double time) => $"{GameHelper.TimeStampToDateTime(Math.Round(time / 60) * 60):yyyy-MM-dd HH:mm}";
+
+    [Theory]
+    [InlineData("1980-01-01")]
+    [InlineData("2015-06-01")]
+    [InlineData("2023-12-26")]
+    [InlineData("2026-11-26")]
+    [InlineData("2026-12-25")]
+    [InlineData("2026-12-27")]
+    [InlineData("2027-01-26")]
+    [InlineData("2029-12-26")]
+    [InlineData("1980-01-01 2029-12-26 2026-12-25 2015-06-01 2027-01-26")]
+    public void OneWrongDateTakesNothingForGood(string dates)
+    {
+        Play();
+        var before = All();
+        foreach (var date in dates.Split(' '))
+            StartAt(DateTime.Parse(date).AddHours(9));
+        StartAt(first.AddHours(1));
+        Assert.Equal(before, All());
+
+        // What is won from now on stays, also when a day comes that was seen before.
+        Player.star = 90;
+        Player.EventDatas.Find(static window => window.eventSign == E_EventSign.OneShot)!.Score = 2;
+        StartAt(first.AddHours(30));
+        Assert.Equal((90, 1, 2), (Player.star, Player.GoldPassIndex, DataHelper.GetRunningEvent(E_EventSign.OneShot)!.Score));
+
+        // Everything ends in its time.
+        StartAt(first.AddDays(5));
+        Assert.Equal((BallType.NormalBall, 0, 0, false, true),
+            (Player.CurBall.ballType, Player.AddBallNum, Player.AddAimNum, Player.IsUnlimitSp, Player.IsGoldPass));
+        StartAt(first.AddDays(30));
+        Assert.False(Player.IsGoldPass);
+        Assert.Empty(Faults);
+    }
+
+    /// <summary>Two systems on one computer that take its clock for different zones.</summary>
+    [Fact]
+    public void AClockThatIsSetBackEveryDayCostsNothing()
+    {
+        Play();
+        var before = All()[0];
+        for (var day = 0; day < 10; day++)
+        {
+            StartAt(first.AddDays(day).AddHours(1));
+            StartAt(first.AddDays(day).AddHours(1.5 - 8));
+        }
+        StartAt(first.AddDays(10));
+        Assert.Equal(before, All()[0]);
+    }
+
+    /// <summary>Its calendar counted from a day in April 2021.</summary>
+    [Fact]
+    public void AnOlderSaveMovesToTheRealDate()
+    {
+        const int weeks = 300;
+        var distance = TimeSpan.FromDays((weeks - 1) * 7);
+        HasPlayed(60);
+        StartAt(first - distance);
+        Manager.SetUnlimitSpTime(3 * ConstValue.SecondsOfDay);
+        PlayerInfoHelper.Instance.RewardData([ResId.Ball(BallType.LavaBall), 24 * 60, ResId.AimLine, 30], "test");
+        Player.AdReviveData.num = 1;
+        Player.CalendarWeeks = Settings.CalendarWeeks = weeks;
+        Manager.SaveData();
+        Manager.SaveSettingDataToDisk();
+        var (season, time) = (Player.GoldPassId, GameHelper.GetCurTimestamp());
+        double[] Left() =>
+        [
+            Player.GoldPassTime - time, Player.UnlimitSpTime - time, Player.MyBalls.Max(static ball => ball.time) - time,
+            .. Player.EventDatas.Select(window => window.EndTime - time), Settings.MedalRankStartTime - time,
+        ];
+        var left = Left();
+
+        for (var start = 0; start < 2; start++)
+        {
+            StartAt(first.AddMinutes(start));
+            time = GameHelper.ToTimestamp(first);
+            Assert.Equal(left, Left(), (a, b) => Math.Abs(a - b) < 10);
+            Assert.Equal((season, 1, 20261226), (Player.GoldPassId, Player.AdReviveData.num, Settings.LastSignInTime));
+        }
+    }
+}
