@@ -39,10 +39,38 @@ public class RuleTests
         { "has lost the part", 50, level => level.AddCellUnitData(Unit(BrickType.Normal, 50, 3, new CellUnitDataStruct(CellUnitDataType.UP_UNIT_INDEX, 1))) },
         { "keys of a LockBox: 0 of 5", 50, level => level.AddCellUnitData(Unit(BrickType.LockBox, 50, 3)) },
         { "want 6 of Orange, and there are 0", 50, level => level.AddCellUnitData(Unit(BrickType.JuiceBottle2x2, 50, 3)) },
-        { "nobody knows a Missile before level 15", 50, level => level.AddCellUnitData(Unit(BrickType.Missile, 50, 3)) },
-        { "the level presents a Missile and has none", -1, level => level.levelConfig.Number = 15 },
         { "the lesson looks for a Normal here", 93, level => level.levelConfig.Number = 9 },
     };
+
+    /// <summary>Bombs have their lesson before lasers, and both by level 3.</summary>
+    [Theory]
+    [InlineData("", BrickType.Bomb2x2, BrickType.LaserCross)]
+    [InlineData("the first LaserHorizontal, and level 2 the first Bomb2x2", BrickType.LaserCross, BrickType.Bomb2x2)]
+    [InlineData("presents a LaserHorizontal, and nobody has met one", BrickType.Bomb2x2, BrickType.Normal)]
+    public void New_kinds_come_in_their_order(string rule, BrickType first, BrickType second)
+    {
+        var levels = new[] { (1, first), (2, second), (3, BrickType.Normal) }.Select(static one =>
+        {
+            var level = Good(one.Item1);
+            level.list = [Unit(one.Item2, 20, 1)];
+            return level;
+        });
+        Assert.Equal(rule != "", Novelties.Check("", levels).Any(fault => fault.Rule.Contains(rule)));
+    }
+
+    /// <summary>On a row of cells with a wall of rock below and beside it.</summary>
+    [Theory]
+    [InlineData(true, BrickType.Normal, BrickType.Normal)]
+    [InlineData(false, BrickType.LaserHorizontal, BrickType.Normal)]
+    [InlineData(true, BrickType.Cage, BrickType.Cage)]
+    public void What_nothing_can_harm_is_found(bool isSafe, BrickType left, BrickType right)
+    {
+        var level = Good();
+        level.list = [Unit(left, 34, 1), Unit(right, 35, 2), .. new[] { 24, 25, 33, 36, 44, 45 }.Select(static cell => Unit(BrickType.Rock, cell, cell))];
+        Assert.Equal(isSafe, new Dead(level).Reason() is not null);
+        level.list.RemoveAll(static unit => unit.Kind.Type == BrickType.Rock);
+        Assert.Equal(left == BrickType.Cage, new Dead(level).Reason() is not null);
+    }
 
     [Fact]
     public void A_good_level_has_no_faults() => Assert.Empty(new Rules(LevelMetrix.NORMAL_LEVEL, Good()).Check());

@@ -11,7 +11,11 @@ static class Checker
         foreach (var folder in folders)
         {
             foreach (var level in LevelFiles.ReadAll(folder))
+            {
                 faults.AddRange(new Rules(folder, level).Check());
+                if (new Dead(level).Reason() is { } reason)
+                    faults.Add(new(folder, level.levelConfig.Number, -1, reason));
+            }
             if (Directory.Exists(LevelFiles.FolderOf(folder)) && Directory.GetFiles(LevelFiles.FolderOf(folder), "*.hard") is [var marker, ..])
                 faults.Add(new(folder, int.Parse(Path.GetFileNameWithoutExtension(marker)), -1, "which levels are hard stands in the game's table"));
         }
@@ -20,7 +24,7 @@ static class Checker
         faults.AddRange(Enumerable.Range(1, new GameSettingAsset().MaxLevelCount).Except(levels.Select(static level => level.levelConfig.Number))
             .Select(static number => new Fault(LevelMetrix.NORMAL_LEVEL, number, -1, "is missing")));
         var main = new Road(LevelMetrix.NORMAL_LEVEL);
-        faults.AddRange([.. Novelties.Check(main), .. Sequence.Check(main)]);
+        faults.AddRange([.. Novelties.Check(main.Folder, main.Make(main.Rows).Select(static made => made.Level)), .. Sequence.Check(main)]);
         foreach (var road in Road.All.Where(static name => name != "draft").Select(static name => new Road(name)))
             faults.AddRange([.. road.Troubles(), .. Shades.Check(road)]);
         return faults;

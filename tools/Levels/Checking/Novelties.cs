@@ -3,19 +3,20 @@ namespace BrickVolley.Levels;
 /// <summary>New kinds of bricks: the first level that holds one presents it, so each comes alone and in the order of the game's table.</summary>
 static class Novelties
 {
-    public static IEnumerable<Fault> Check(Road road)
+    /// <param name="road">In the order of their numbers.</param>
+    public static IEnumerable<Fault> Check(string folder, IEnumerable<LevelData> road)
     {
-        var levels = road.Make(road.Rows).Select(static made => (made.Row.Level, Kinds: made.Level.list.Select(static unit => unit.Kind.Type).ToHashSet())).ToList();
+        var levels = road.Select(static level => (level.levelConfig.Number, Kinds: level.list.Select(static unit => unit.Kind.Type).ToHashSet())).ToList();
         var (before, earlier) = (0, BrickType.Normal);
         foreach (var row in new BrickGuideConfig().list)
         {
-            var first = levels.Find(level => level.Kinds.Overlaps(row.kinds)).Level;
-            if ((first == 0 || first > row.level) && row.level <= levels[^1].Level)
-                yield return new(road.Folder, row.level, -1, $"the level presents a {row.kinds[0]}, and nobody has met one");
+            var first = levels.Find(level => level.Kinds.Overlaps(row.kinds)).Number;
+            if ((first == 0 || first > row.level) && row.level <= levels[^1].Number)
+                yield return new(folder, row.level, -1, $"the level presents a {row.kinds[0]}, and nobody has met one");
             if (first == 0)
                 continue;
             if (first <= before)
-                yield return new(road.Folder, first, -1, $"brings the first {row.kinds[0]}, and level {before} the first {earlier}: that lesson has to come before");
+                yield return new(folder, first, -1, $"brings the first {row.kinds[0]}, and level {before} the first {earlier}: that lesson has to come before");
             (before, earlier) = (first, row.kinds[0]);
         }
     }

@@ -32,7 +32,7 @@ sealed record Gauge(string Name, Func<Stop, double> Value, Func<Stop, (double Le
         ],
         _ =>
         [
-            wins[0],
+            wins[0] with { Wanted = static stop => (0, IsLate(stop) ? 40 : 100) },
             wins[1] with { Wanted = static stop => (100 * stop.Row.Pace.DecentWins - 20, 100 * stop.Row.Pace.DecentWins + 20) },
             wins[2] with { Wanted = static stop => (100 * stop.Row.Pace.GoodWins - 10, 100) },
             volleys,
@@ -41,13 +41,16 @@ sealed record Gauge(string Name, Func<Stop, double> Value, Func<Stop, (double Le
                 static stop => (stop.Row.Pace.Name == "hard" ? 25 : 35, 90)),
             new("dry", static stop => stop.Outcomes[Skill.Decent].Average(static game => game.Dry), static _ => (0, 2), "0.0"),
             new("choice", static stop => stop.Outcomes[Skill.Good].Average(static game => game.Choice), static _ => (2.5, any), "0.0"),
-            new("role", static stop => stop.Role, static _ => (15, any)),
+            new("role", static stop => stop.Role, static stop => (IsLate(stop) && stop.Wins(Skill.Decent) >= 95 ? 0 : 15, any)),
             new("twin", static stop => stop.Twin.Distance, static _ => (0.3, any), "0.00"),
             new("recent", static stop => stop.Recent, static _ => (0.4, any), "0.00"),
             new("plain", static stop => stop.Plain, static _ => (45, 120)),
             new("3 stars", static stop => stop.ThreeStars, static _ => (15, 65)),
         ],
     };
+
+    /// <summary>By then players know the game, and want to be asked for something.</summary>
+    static bool IsLate(Stop stop) => stop.Row.Level > 300;
 
     /// <summary>What can't be measured isn't wrong.</summary>
     public bool IsOff(Stop stop) => Wanted?.Invoke(stop) is var (least, most) && Value(stop) is var value && (value < least || value > most);

@@ -11,6 +11,7 @@ sealed class Progress(BattleBase battle)
     readonly int all = battle.LeftBrickCount();
     int volleys, left = battle.LeftBrickCount(), dryNow;
 
+    /// <summary>Some kinds multiply faster than they go: then nothing has gone.</summary>
     public float Early { get; private set; } = 1;
 
     public int Dry { get; private set; }
@@ -20,7 +21,7 @@ sealed class Progress(BattleBase battle)
         var before = left;
         left = battle.LeftBrickCount();
         if (++volleys == early)
-            Early = (all - left) / (float)Math.Max(1, all - LevelManager.Instance.levelController.levelGrid.GetLeftBrickCount());
+            Early = Math.Max(0, all - left) / (float)Math.Max(1, all - LevelManager.Instance.levelController.levelGrid.GetLeftBrickCount());
         dryNow = before - left < least * all ? dryNow + 1 : 0;
         Dry = Math.Max(Dry, dryNow);
     }

@@ -13,39 +13,49 @@ sealed class Survey
     const int memory = 30;
 
     readonly Gauge[] gauges;
-    readonly List<Stop> stops;
+    readonly List<Stop> stops = [];
+    readonly List<(PlanRow Row, LevelData Level, Game[] Games)> plan;
+    readonly Neighbours neighbours;
 
     public Survey(string folder, IReadOnlyList<PlanRow> rows)
     {
         gauges = Gauge.For(folder);
-        var (all, isMain) = (LevelFiles.ReadAll(folder), folder == LevelMetrix.NORMAL_LEVEL);
-        var neighbours = new Neighbours(all);
-        var levels = rows.Select(row => all.Find(level => level.levelConfig.Number == row.Level)!).ToList();
-        // Other games than those by which the levels were tuned.
-        var games = (from level in levels
-                     from skill in folder == LevelMetrix.SURVIVALA ? [.. Skill.All, Skill.Straight] : Skill.All
-                     from seed in Enumerable.Range(1001, folder == LevelMetrix.ONE_BALL_LEVEVEL ? triesOfRiddle : tries)
-                     select new Game(folder, level.levelConfig.Number, skill, seed)).ToList();
-        games.AddRange(from level in levels
-                       where isMain && Stop.LeadOf(level) is not null
-                       from seed in Enumerable.Range(1001, tries)
-                       select new Game(folder, level.levelConfig.Number, Skill.Decent, seed, Without: Stop.LeadOf(level)));
-        var outcomes = games.Zip(Team.Play(games)).ToLookup(static pair => pair.First.Level);
-        stops = [.. rows.Zip(levels, (row, level) => new Stop(row, level, Stop.LeadOf(level),
-            outcomes[row.Level].Where(static pair => pair.First.Without is null)
-                .ToLookup(static pair => pair.First.Skill, static pair => pair.Second),
-            [.. outcomes[row.Level].Where(static pair => pair.First.Without is not null).Select(static pair => pair.Second)],
-            neighbours.Nearest(level, static _ => true),
-            neighbours.Nearest(level, other => other.levelConfig.Number < row.Level && other.levelConfig.Number >= row.Level - memory).Distance))];
+        var all = LevelFiles.ReadAll(folder);
+        neighbours = new Neighbours(all);
+        plan = [.. rows.Select(row => (row, all.Find(level => level.levelConfig.Number == row.Level)!)).Select(pair => (pair.row, pair.Item2, Games(folder, pair.Item2)))];
     }
 
+    /// <summary>Other ones than those by which the level was tuned.</summary>
+    static Game[] Games(string folder, LevelData level)
+    {
+        var (number, lead) = (level.levelConfig.Number, Stop.LeadOf(level));
+        var players = (folder == LevelMetrix.SURVIVALA ? [.. Skill.All, Skill.Straight] : Skill.All).Select(static skill => (Skill: skill, Without: (BrickType?)null));
+        if (folder is not (LevelMetrix.ONE_BALL_LEVEVEL or LevelMetrix.SURVIVAL or LevelMetrix.SURVIVALA) && lead is not null)
+            players = players.Append((Skill.Decent, lead));
+        return [.. from player in players
+                   from seed in Enumerable.Range(1001, folder == LevelMetrix.ONE_BALL_LEVEVEL ? triesOfRiddle : tries)
+                   select new Game(folder, number, player.Skill, seed, Without: player.Without)];
+    }
+
+    Stop Look(PlanRow row, LevelData level, (Game Game, Outcome Outcome)[] played) => new(row, level, Stop.LeadOf(level),
+        played.Where(static one => one.Game.Without is null).ToLookup(static one => one.Game.Skill, static one => one.Outcome),
+        [.. played.Where(static one => one.Game.Without is not null).Select(static one => one.Outcome)],
+        neighbours.Nearest(level, static _ => true),
+        neighbours.Nearest(level, other => other.levelConfig.Number < row.Level && other.levelConfig.Number >= row.Level - memory).Distance);
+
+    /// <summary>Plays, and tells of each level as soon as it is done.</summary>
     public void Show(string picture)
     {
         var names = string.Concat(gauges.Select(static gauge => $"{gauge.Name,8} "));
         Console.WriteLine($"level picture              pace    balls{names} lead, twin");
-        foreach (var stop in stops)
-            Console.WriteLine($"{stop.Row.Level,5} {stop.Row.Picture,-20} {stop.Row.Pace.Name,-7} {stop.Level.levelConfig.InitBallCount,5}"
+        using var outcomes = Team.Play([.. plan.SelectMany(static one => one.Games)]).GetEnumerator();
+        foreach (var (row, level, games) in plan)
+        {
+            var stop = Look(row, level, [.. games.Select(game => (game, outcomes.MoveNext() ? outcomes.Current : default))]);
+            stops.Add(stop);
+            Console.WriteLine($"{row.Level,5} {row.Picture,-20} {row.Pace.Name,-7} {level.levelConfig.InitBallCount,5}"
                 + string.Concat(gauges.Select(gauge => $"{gauge.Read(stop),9}")) + $" {stop.Lead} {stop.Twin.Level?.levelConfig.Number}");
+        }
         Console.WriteLine("off (!)".PadRight(40) + string.Concat(gauges.Select(gauge => $"{stops.Count(gauge.IsOff),8} ")));
         foreach (var skill in Skill.All)
             Console.WriteLine($"With {lives} tries a level, half of the {skill.Name} players get to {Reach(skill)}");

@@ -24,22 +24,31 @@ static class Team
     public static int Size { get; set; } = Math.Max(1, Environment.ProcessorCount - 2);
 
     /// <returns>The outcomes in the order of the games.</returns>
-    public static Outcome[] Play(IReadOnlyList<Game> games) => Share(games, static (player, game) => player.Play(game));
+    public static IEnumerable<Outcome> Play(IReadOnlyList<Game> games) => Share(games, static (player, game) => player.Play(game));
 
     /// <summary>Each task has a player for itself until it is done.</summary>
-    /// <returns>What came of them, in their order.</returns>
-    public static TResult[] Share<TTask, TResult>(IReadOnlyList<TTask> tasks, Func<BotPlayer, TTask, TResult> work)
+    /// <returns>What came of them, in their order and as soon as it is known.</returns>
+    public static IEnumerable<TResult> Share<TTask, TResult>(IReadOnlyList<TTask> tasks, Func<BotPlayer, TTask, TResult> work)
     {
-        var results = new TResult[tasks.Count];
+        var results = tasks.Select(static _ => new TaskCompletionSource<TResult>()).ToArray();
         var waiting = new ConcurrentQueue<int>(Enumerable.Range(0, tasks.Count));
-        Task.WaitAll([.. Enumerable.Range(0, Math.Min(Size, tasks.Count)).Select(_ => Task.Factory.StartNew(Lead, TaskCreationOptions.LongRunning))]);
-        return results;
+        Task[] players = [.. Enumerable.Range(0, Math.Min(Size, tasks.Count)).Select(_ => Task.Factory.StartNew(Lead, TaskCreationOptions.LongRunning))];
+        foreach (var result in results)
+            yield return result.Task.GetAwaiter().GetResult();
+        Task.WaitAll(players);
 
         void Lead()
         {
             using var player = new BotPlayer();
             while (waiting.TryDequeue(out var i))
-                results[i] = work(player, tasks[i]);
+                try
+                {
+                    results[i].SetResult(work(player, tasks[i]));
+                }
+                catch (Exception e)
+                {
+                    results[i].SetException(e);
+                }
         }
     }
 

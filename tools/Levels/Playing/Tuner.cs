@@ -11,6 +11,8 @@ sealed class Tuner(Road road)
     {
         try
         {
+            if (new Dead(LevelFiles.Read(road.Folder, row.Level)).Reason() is { } reason)
+                throw new HopelessException(reason);
             var trial = new Trial(player, road.Folder, row);
             var balls = row.Balls > 0 ? row.Balls : withBalls || road.Measures.Of(row.Level) is not { } known ? trial.FindBalls() : known.Balls;
             var stars = trial.FindStars(balls);
