@@ -54,8 +54,6 @@ static class ResultPlaces
         var settings = PlayerInfoManager.instance.CurSettingInfo;
         settings.CreateHalloWeenEvent(0, GameHelper.GetNowLocalTimestamp() + 10000, 560, 20);
         (settings.halloweenPlayerData!.tokenCount, settings.halloweenPlayerData.rewardGotRecord) = (10, 1);
-        Hud.WinPanel.Count();
-        DataHelper.AddHalloweenTokens(3);
         yield return hand.Run(Win(hand, 3, wait: 2.2f, isReady: true));
         yield return hand.Film("strip", 12, 0.12f);
     }
@@ -149,7 +147,9 @@ static class ResultPlaces
         if (!isReady)
             yield return hand.Run(Fight(isHard));
         BattleManager.Instance.ScoreStarList = [1000, 3000, 5000];
-        BattleManager.Instance.score = stars * 2000 + 380;
+        // The fifty bricks that still stand pay too.
+        BattleManager.Instance.score = stars * 2000 + 380 - 50 * 10 * 150;
+        BattleManager.Instance.BookWin();
         Hud.WinPanel.Node.Active = true;
         Hud.WinPanel.Refresh();
         yield return Wait.Seconds(wait);

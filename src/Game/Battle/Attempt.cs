@@ -34,6 +34,9 @@ public sealed class Attempt
 
     public bool IsWon;
 
+    /// <summary>The win is counted and paid. Sometimes that is before one sees it.</summary>
+    public bool IsBooked;
+
     public List<WinStruct> Targets = [new(WinConditonType.AllBrick, 0), new(WinConditonType.None, 0), new(WinConditonType.None, 0)];
 
     /// <summary>The points that the next star takes.</summary>

@@ -40,6 +40,9 @@ public abstract partial class BattleBase
         get => standing.Gold;
         set
         {
+            // Knocked off by what was still on its way when the level was won.
+            if (attempt.IsBooked)
+                PlayerInfoManager.instance.AddDiamond(value - standing.Gold);
             standing.Gold = value;
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_GameCoin);
         }

@@ -41,6 +41,9 @@ public abstract partial class BattleBase
     /// <summary>All points come this way; the bar with the stars hears of them.</summary>
     public void AddScore(int n)
     {
+        // A won level has paid for all that still stood there, whatever brings it down later.
+        if (attempt.IsBooked)
+            return;
         standing.Score += n;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH);
     }

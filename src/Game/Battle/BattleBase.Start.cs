@@ -69,7 +69,7 @@ public abstract partial class BattleBase
     /// <summary>Plays the level again; false when it is won or stamina is lacking.</summary>
     public bool Restart()
     {
-        if (attempt.IsWon || !hasBegun || !LevelManager.IsTest && !PayForRetry())
+        if (attempt.IsWon || attempt.IsBooked || !hasBegun || !LevelManager.IsTest && !PayForRetry())
             return false;
         IsPause = false;
         ChangeToUnInit();

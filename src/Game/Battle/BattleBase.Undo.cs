@@ -9,7 +9,7 @@ public abstract partial class BattleBase
     public bool CanUndo => hasBegun && attempt.Shots > 0 && !volley.IsUndone && !volley.IsRevived && !IsWinCertain;
 
     /// <summary>Nothing can prevent the win any more, though one still watches what leads to it.</summary>
-    public virtual bool IsWinCertain => attempt.IsWon
+    public virtual bool IsWinCertain => attempt.IsWon || attempt.IsBooked
         || WinsByTargets && (attempt.Targets.Exists(static target => target.type != WinConditonType.None) && attempt.Targets.TrueForAll(WillBeMet)
             || !Stands(static _ => true));
 

@@ -19,13 +19,17 @@ public abstract partial class BattleBase
     /// <summary>Seconds between two looks for balls that wait somewhere.</summary>
     const float strayTime = 2;
 
+    /// <summary>The first volley leaves: whoever only looked has not tried.</summary>
+    protected virtual void CountTry() { }
+
     protected virtual void Wait_Enter()
     {
         // Bricks that a prop took while the player aimed count for the factor on points too.
         volley = new() { Before = standing.Copy(), Direction = turn.Aim ?? Vector2.UnitY, Scored = volley.Scored };
         turn.Aim = null;
         volley.TurnBefore = turn with { };
-        attempt.Shots++;
+        if (attempt.Shots++ == 0 && !LevelManager.IsTest)
+            CountTry();
         standing.Round++;
         LevelManager.Instance.ClearDic();
         LevelManager.Instance.CopyUnitContent();

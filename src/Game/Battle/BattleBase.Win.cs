@@ -1,8 +1,8 @@
 namespace BrickVolley;
 
 /// <summary>
-/// A win, from the last target to the player's progress. In between, the screen around the field celebrates: it hears
-/// of the win, and runs <see cref="DoAddEndScore"/> before it shows the result.
+/// A win. <see cref="BookWin"/> counts and pays it in the moment in which it is certain; then the screen around the field
+/// celebrates: it hears of the win, and runs <see cref="DoAddEndScore"/> before it shows the result.
 /// </summary>
 public abstract partial class BattleBase
 {
@@ -49,12 +49,27 @@ public abstract partial class BattleBase
         attempt.IsWon = true;
         IsPause = false;
         fsm.ChangeState(BattleStates.Win);
-        if (LevelManager.IsTest)
+        BookWin();
+    }
+
+    /// <summary>
+    /// From now on the player has won and has what that brings. Screens only show it: whatever happens to them, or to the
+    /// program, changes nothing.
+    /// </summary>
+    public void BookWin()
+    {
+        if (attempt.IsBooked || LevelManager.IsTest)
             return;
+        attempt.IsBooked = true;
         if (GivesStaminaBack && !GlobalValue.isUnlimitSpEnter)
             PlayerInfoManager.instance.GiveSpBack();
         PlayerInfoManager.instance.addWinPlayerLevelScore();
+        CountAndPay();
+        PlayerInfoManager.instance.SaveData();
     }
+
+    /// <summary>What a win means in this mode.</summary>
+    protected abstract void CountAndPay();
 
     /// <summary>For bricks that decide a survival level themselves.</summary>
     public void DoSurivalModeWin() => doWin();
@@ -82,8 +97,6 @@ public abstract partial class BattleBase
 
     protected virtual IEnumerable<Wait> Celebrate()
     {
-        RecordFirstResult();
-        CountGoodShot();
         // Where nothing is left, the picture itself says goodbye.
         if (AllBrickCount() > 0 || World.Find<PictureWink>()?.Begin(attempt.LastRemoved) != true)
             ShowWinLogo();
@@ -96,43 +109,13 @@ public abstract partial class BattleBase
         LogoEff?.Get<Animator>()?.SetTrigger("active");
     }
 
-    /// <summary>After a win: score, stars, the player's progress, and the rest of the field goes brick by brick.</summary>
-    public IEnumerator<Wait> DoAddEndScore()
-    {
-        var players = PlayerInfoManager.instance;
-        AddScore(PointsOfTheRest());
-        var stars = GetStar();
-        players.AddStar(stars);
-        DataHelper.AddHalloweenTokens(stars);
-        CountForTheDay();
-        players.CurSettingInfo.LastGameEndTime = GameHelper.GetCurTimestamp();
-        players.SaveSettingDataToDisk();
-        MedalRankRobotMgr.Ins.CheckGameRobot();
-        if (Player.CurrentLevelNum == LevelManager.LevelNumberToLoad)
-            players.CurrentLevePlusPlus();
-        players.ClearCurLevelEnterTimes();
-        foreach (var wait in LevelManager.Instance.DoAddEndScore())
-            yield return wait;
-        players.SaveDataToDisk(0.1f);
-    }
+    /// <summary>The rest of the field goes brick by brick. Its points are counted already.</summary>
+    public IEnumerator<Wait> DoAddEndScore() => LevelManager.Instance.DoAddEndScore();
 
     /// <summary>Whatever still stands pays ten times its points.</summary>
-    int PointsOfTheRest()
+    protected void AddPointsOfTheRest()
     {
-        var points = 0;
-        ForEachBrick((_, unit) => points += 10 * getScoreStructByType(unit.UnitPrefabKey).value);
-        return points;
-    }
-
-    void CountForTheDay()
-    {
-        var midnight = GameHelper.GetTomEarlyMorningTimeStamp();
-        Count(EDailyActive.DestroyBrick, attempt.Kills);
-        if (LevelManager.Instance.GetLevelConfig() is { IsHard: true })
-            Count(EDailyActive.HardPass, 1);
-        if (Player.CurLevelEnterTimes == 1)
-            Count(EDailyActive.FirstPass, 1);
-
-        void Count(EDailyActive task, int n) => PlayerInfoManager.instance.AddDailyActiveTar(task, midnight, n, false);
+        ForEachBrick((brick, unit) => standing.Score += brick.isDie ? 0 : 10 * getScoreStructByType(unit.UnitPrefabKey).value);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_COLLECT_REFRESH);
     }
 }

@@ -14,7 +14,11 @@ public sealed partial class BattleManager
     public void Win() => attempt.IsWon = true;
 
     /// <summary>As <see cref="Win"/>.</summary>
-    public void SurivalModeWin() => attempt.IsWon = true;
+    public void SurivalModeWin()
+    {
+        attempt.IsWon = true;
+        BookWin();
+    }
 
     /// <summary>The level's own rules declare it lost, and show that themselves.</summary>
     public void Lose() => standing.IsLost = true;

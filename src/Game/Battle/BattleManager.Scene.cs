@@ -30,8 +30,6 @@ public sealed partial class BattleManager
             case LevelMetrix.SURVIVAL:
                 refreshKeynum();
                 UIManager.Ins.Show(UIKey.UI_SURIVAL_BATTLEPAGE);
-                if (!LevelManager.IsTest)
-                    PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
                 break;
             default:
                 ShowTheme();

@@ -43,8 +43,16 @@ public sealed class BattleManagerA : BattleBase
     {
         refreshKeynum();
         UIManager.Ins.Show(UIKey.UI_SurivalBattlePageA);
-        if (!LevelManager.IsTest)
-            PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+    }
+
+    protected override void CountTry() => PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+
+    protected override void CountAndPay()
+    {
+        RecordFirstResult();
+        CountGoodShot();
+        SurvivalProgress.Pass(LevelManager.LevelNumberToLoad);
+        SurvivalProgress.PayKeys(standing.Keys);
     }
 
     protected override bool PayForRetry()
@@ -76,6 +84,9 @@ public sealed class BattleManagerA : BattleBase
     public void AddSurivalRewardKeyNum(int n)
     {
         standing.Keys += n;
+        // It was still flying when the cub was free.
+        if (attempt.IsBooked)
+            SurvivalProgress.PayKeys(n);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_COLLECT_SURIVAL_KEY, new TEventArgs<int>(n));
     }
 

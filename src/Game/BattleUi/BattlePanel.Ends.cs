@@ -7,9 +7,6 @@ public sealed partial class BattlePanel
 
     bool isSkip;
 
-    /// <summary>Live events and others know of the win.</summary>
-    bool isCounted;
-
     public GameWinPanel WinPanel = null!;
     public GameWinOrOverPanel LosePanel = null!;
 
@@ -26,7 +23,7 @@ public sealed partial class BattlePanel
         foreach (var question in (string[])[UIKey.UI_QuitRetryBox, UIKey.UI_LoseRetry])
             if (UIManager.Ins.BoxIsOpened(question))
                 UIManager.Ins.Hide(question, true);
-        CountWin();
+        mEventsControl.RefreshData();
         isSkip = false;
         btn_pause.IsInteractable = false;
         Run(ShowWin());
@@ -43,18 +40,13 @@ public sealed partial class BattlePanel
             foreach (var wait in ShowComplete())
                 yield return wait;
         btn_TapToSkip.Node.Active = false;
-        if (Settings.IsMedalRankRunning)
-        {
-            Settings.MedalLevelEnterTimes = 0;
-            Manager.SaveSettingDataToDisk();
-        }
         WinPanel.Node.Active = true;
         WinPanel.Refresh();
     }
 
     IEnumerable<Wait> ShowComplete()
     {
-        if (!Settings.IsMedalRankRunning || Settings.MedalLevelEnterTimes != 1)
+        if (!Settings.IsMedalRankRunning || GlobalValue.medalLv != 1)
         {
             CompletePanel.Active = true;
             yield return UnlessSkipped(completeTime);
@@ -80,26 +72,6 @@ public sealed partial class BattlePanel
     {
         isSkip = true;
         LevelManager.Instance.SkipEndAddScore();
-    }
-
-    void CountWin()
-    {
-        isCounted = true;
-        mEventsControl.RefreshData();
-        WinPanel.Count();
-    }
-
-    /// <summary>The player leaves, or closes the window, before the reward is taken: a win counts as a whole, for everything.</summary>
-    void PayOpenReward()
-    {
-        if (!Battle.isWin)
-            return;
-        if (!isCounted)
-            CountWin();
-        if (Player.CurrentLevelNum == LevelManager.LevelNumberToLoad)
-            Battle.DoAddEndScore().MoveNext();
-        if (Player.CurrentLevelNum > LevelManager.LevelNumberToLoad)
-            WinPanel.PayAtEnd();
     }
 
     void OnLose(EventArgsBase? args)

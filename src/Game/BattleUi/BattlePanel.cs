@@ -59,15 +59,10 @@ public sealed partial class BattlePanel : UIBase
         btn_TapToSkip.Clicked = OnClickSkip;
     }
 
-    protected override void OnEnable()
-    {
-        EventManager.Instance.RegistEvents(Handlers);
-        App.Closing += PayOpenReward;
-    }
+    protected override void OnEnable() => EventManager.Instance.RegistEvents(Handlers);
 
     protected override void OnDisable()
     {
-        App.Closing -= PayOpenReward;
         CancelCalls();
         EventManager.Instance.RemoveEvents(Handlers);
     }
@@ -79,12 +74,6 @@ public sealed partial class BattlePanel : UIBase
         CloseSignAtTap();
     }
 
-    public override void Hide(bool isDestroy = false)
-    {
-        PayOpenReward();
-        base.Hide(isDestroy);
-    }
-
     /// <summary>Sets everything up for a level, also when it is played again, and begins to open it.</summary>
     public override void Refresh()
     {
@@ -93,7 +82,8 @@ public sealed partial class BattlePanel : UIBase
         CancelCalls();
         StopRoutines();
         HideAll();
-        btn_pause.IsInteractable = isCounted = false;
+        btn_pause.IsInteractable = false;
+        Battle.WinParts = WinPanel.Parts;
         var level = Level!;
         txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", level.Number);
         Volley.ShowUndoPrice(isFree: level.Number < firstLevelThatSellsUndo && !Player.Withdrawned);

@@ -59,6 +59,9 @@ public sealed class DiamondCounter : HudPart
 
     void ShowDiamonds(EventArgsBase? args)
     {
+        // What the win has paid is shown with the result.
+        if (BattleBase.Running is { isWin: true })
+            return;
         var paid = shown - WelcomeGift.DiamondsInSight;
         shown = WelcomeGift.DiamondsInSight;
         txt_myDiamond.Text = shown.ToString();

@@ -9,9 +9,7 @@ public sealed partial class GameWinPanel
     /// <summary>Until the diamonds have flown, and until the first part's scene may begin.</summary>
     const float flightTime = 1.9f, beforeScenes = 1.3f;
 
-    int rewardnum;
-
-    /// <summary>What the claim pays, without the diamonds that bricks gave.</summary>
+    /// <summary>What the result brings, without the diamonds that bricks gave.</summary>
     int goldNum;
 
     public Label txt_reward = null!;
@@ -20,13 +18,7 @@ public sealed partial class GameWinPanel
     /// <summary>Makes the amount jump at the trigger "active".</summary>
     public Animator obj_doublefx = null!;
 
-    int GetRewardNum()
-    {
-        var reward = PlayerInfoManager.instance.GetUserCfg() is { } campaign
-            ? IsHard ? campaign.hardWinCoin : campaign.winCoin
-            : IsHard ? ConstantConfig.LEVEL_HARD_COIN_REWARD : ConstantConfig.LEVEL_NORMAL_COIN_REWARD;
-        return reward + Parts.Sum(static part => part.Diamonds);
-    }
+    int Total => goldNum + Battle.AddGoldWithBrick;
 
     void refreshReward() => txt_Reward.Text = Battle.AddGoldWithBrick == 0
         ? goldNum.ToString()
@@ -53,7 +45,8 @@ public sealed partial class GameWinPanel
         mAni.Play("rest");
         mAni.Enabled = false;
         OfferDouble(false);
-        goldNum += rewardnum;
+        goldNum += Battle.WinReward;
+        PlayerInfoHelper.Instance.Reward([ConstantConfig.COIN_ID, Battle.WinReward], G_get_scene._pass_level, RewardUIType.None);
         refreshReward();
         obj_doublefx.SetTrigger("active");
     }
@@ -68,7 +61,7 @@ public sealed partial class GameWinPanel
         Buttons.ScaleTo(0, 0.15f).With(Ease.InBack);
         GameSoundManager.instance.playSound("button");
         GameSoundManager.instance.playSound("sound_main_reward");
-        Fly(Pay(goldNum));
+        Fly([ConstantConfig.COIN_ID, Total]);
         Run(Leave());
     }
 
@@ -92,24 +85,6 @@ public sealed partial class GameWinPanel
             yield return part.Run(steps!);
         }
         toMainMenu();
-    }
-
-    /// <summary>Without a word, when nobody will press the button any more.</summary>
-    internal void PayAtEnd()
-    {
-        if (isClaimed)
-            return;
-        isClaimed = true;
-        Pay(Math.Max(goldNum, GetRewardNum()));
-        SaveFile.Finish();
-    }
-
-    static List<int> Pay(int diamonds)
-    {
-        Player.EasterCoin += Battle.GetCollectCount(WinConditonType.Carrot);
-        List<int> reward = [ConstantConfig.COIN_ID, diamonds + Battle.AddGoldWithBrick];
-        PlayerInfoHelper.Instance.Reward(reward, G_get_scene._pass_level, RewardUIType.None);
-        return reward;
     }
 
     void ShowGetSomething(EventArgsBase? args)

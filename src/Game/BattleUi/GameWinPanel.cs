@@ -11,7 +11,7 @@ public sealed partial class GameWinPanel : Component
     const float besideDouble = -214;
     const float beforeStars = 0.8f, eachStar = 0.2f;
 
-    /// <summary>The reward is paid; whatever else is pressed pays nothing more.</summary>
+    /// <summary>The reward, which the player has had since the win, flies into the counter; no video adds to it any more.</summary>
     bool isClaimed;
 
     /// <summary>The player doesn't want to wait.</summary>
@@ -63,7 +63,7 @@ public sealed partial class GameWinPanel : Component
 
     protected override void OnCreate()
     {
-        Diamonds.Owned = static () => WelcomeGift.DiamondsInSight;
+        Diamonds.Owned = () => WelcomeGift.DiamondsInSight - (isClaimed ? 0 : Total);
         Revives.Owned = static () => Math.Max(0, Player.PropNums[(int)EPropType.Resurrection]);
         btn_ok.Clicked = OnClickOk;
         btn_close.Clicked = OnClickClose;
@@ -93,17 +93,10 @@ public sealed partial class GameWinPanel : Component
         EventManager.Instance.RemoveEvent(OZKEvent.EventType.UI_CloseRewardUI, ShowGetSomething);
     }
 
-    /// <summary>The level is won, though the result doesn't show yet.</summary>
-    internal void Count()
-    {
-        foreach (var part in Parts)
-            part.Count();
-    }
-
     public void Refresh()
     {
         obj_saveParent.Active = SDKManager.OffersSignIn;
-        rewardnum = goldNum = GetRewardNum();
+        goldNum = Battle.WinReward;
         mAni.Enabled = true;
         refreshReward();
         Strips.Zoom = 1;

@@ -14,10 +14,12 @@ public abstract class WinPart : ScreenPart
     internal GameWinPanel Screen = null!;
     internal Node? Strip, Scene;
 
-    /// <summary>The level is won, and nothing is shown yet.</summary>
-    public virtual void Count() { }
+    /// <summary>
+    /// The level is won: all that this means for the feature, since nothing may come after it. The screen isn't there yet.
+    /// </summary>
+    public virtual void Count(int stars) { }
 
-    /// <summary>Diamonds that it adds to the reward.</summary>
+    /// <summary>Diamonds that it adds to the reward, once it has counted.</summary>
     public virtual int Diamonds => 0;
 
     /// <summary>The result opens.</summary>

@@ -29,8 +29,8 @@ public sealed class ScoreTests : BattleTest
         Shoot(90);
         Assert.Equal(150, Earn(() => Destroy(9, 2)));
 
-        Battle.AddCollectCounter(WinConditonType.Coke, 1);
-        Assert.Equal(11 * 10 * 150, Earn(() => Battle.Run(Battle.DoAddEndScore())));
+        Assert.Equal(11 * 10 * 150, Earn(() => Battle.AddCollectCounter(WinConditonType.Coke, 1)));
+        Assert.Equal(0, Earn(() => Battle.Run(Battle.DoAddEndScore())));
         Assert.Equal(3, Battle.GetStar());
         Assert.Empty(Errors);
     }

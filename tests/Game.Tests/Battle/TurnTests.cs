@@ -181,18 +181,18 @@ public class TurnTests : BattleTest
         Host.Run(0.1f);
         Battle.AddCollectCounter(WinConditonType.Coke, 1);
         Assert.Equal(States.Wait, Battle.CurBattleState);
+        Battle.score = 301;
         Battle.AddCollectCounter(WinConditonType.Coke, 1);
-        Assert.Equal((States.Win, 4), (Battle.CurBattleState, Player.Sp));
-        Assert.Equal(500, Player.Diamond);
+        // At once, whatever one still gets to see: the gift of the first battle, and the reward.
+        Assert.Equal((States.Win, 4, 2, 500 + 10), (Battle.CurBattleState, Player.Sp, Player.CurrentLevelNum, Player.Diamond));
         Host.Run(0.25f);
         Assert.Equal([OZKEvent.EventType.BATTLE_SHOW_BASIC, OZKEvent.EventType.BATTLE_SHOW_WIN], events);
         Assert.True(Battle.LogoEff is { IsActive: true });
         Assert.False(Battle.Restart());
 
-        Battle.score = 301;
         var settlement = Battle.Run(Battle.DoAddEndScore());
         Assert.True(Host.RunUntil(() => settlement.IsDone));
-        Assert.Equal((3, 2, 0), (Battle.GetStar(), Player.CurrentLevelNum, Grid.unitList.Count));
+        Assert.Equal((3, 0), (Battle.GetStar(), Grid.unitList.Count));
         Assert.Empty(Errors);
     }
 

@@ -6,14 +6,25 @@ public sealed class WinTests : ResultTest
 {
     const string bricks = "10 10 10";
 
+    /// <summary>What still stands when the level is won pays too.</summary>
+    const int pointsOfTheRest = 3 * 10 * 150;
+
     GameWinPanel Win(int stars = 3)
     {
         if (!BattleManager.Instance.Alive())
             Start(bricks);
         Player.CurrentLevelNum = 2;
         Battle.ScoreStarList = [100, 200, 300];
-        Battle.score = stars * 100 + 1;
-        return Open(GameWinPanel.Build(), panel => panel.Refresh());
+        Battle.score = stars * 100 + 1 - pointsOfTheRest;
+        return Open(GameWinPanel.Build(), panel =>
+        {
+            // As if it had waited there.
+            panel.Node.Active = false;
+            Battle.WinParts = panel.Parts;
+            Battle.doWin();
+            panel.Node.Active = true;
+            panel.Refresh();
+        });
     }
 
     [Theory]
@@ -30,18 +41,19 @@ public sealed class WinTests : ResultTest
         if (streak > 0)
             RunStreak(streak);
         GameSetting.mAdAddBallLevel = 1;
-        var panel = Win();
-        Host.Run(4);
         var before = Player.Diamond;
+        var panel = Win();
+        Assert.Equal(before + paid - (withVideo ? Battle.WinReward : 0), Player.Diamond);
+        Host.Run(4);
 
         if (withVideo)
             Click(panel.btn_double);
         Host.Run(1);
-        Assert.Equal(shown, panel.txt_Reward.Text);
+        Assert.Equal((shown, before), (panel.txt_Reward.Text, panel.Diamonds.Shown));
         Click(panel.btn_ok);
         Host.Run(3);
 
-        Assert.Equal(paid, Player.Diamond - before);
+        Assert.Equal((before + paid, before + paid), (Player.Diamond, panel.Diamonds.Shown));
         Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_Loading));
         Assert.Equal("MainMenu", ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName);
         Assert.Empty(Faults);
@@ -89,9 +101,9 @@ public sealed class WinTests : ResultTest
     {
         Player.SetPigBankLv(piggyBank);
         GameSetting.mAdAddBallLevel = 1;
+        var before = Player.Diamond;
         var panel = Win();
         Host.Run(0.5f);
-        var before = Player.Diamond;
 
         Click(panel.btn_close);
         ClickAround(60, _ =>
@@ -129,6 +141,7 @@ public sealed class WinTests : ResultTest
         // Once a day is enough.
         GlobalValue.needOpenPbBox = false;
         UIManager.Ins.Hide(UIKey.UI_Loading, true);
+        Start(bricks);
         panel = Win(stars);
         Host.Run(2);
         Click(panel.btn_ok);
@@ -141,7 +154,7 @@ public sealed class WinTests : ResultTest
     {
         var targets = DataHelper.GetEventGiftTargets(E_EventSign.Cactus)!;
         Start(bricks);
-        Events.cactus = new EventData { eventSign = E_EventSign.Cactus, Score = targets[0], EndTime = GameHelper.GetCurTimestamp() + 1000 };
+        Events.cactus = new EventData { eventSign = E_EventSign.Cactus, Score = targets[0] - 1, EndTime = GameHelper.GetCurTimestamp() + 1000 };
         Player.EventDatas.Add(Events.cactus);
         var cactus = Win().Get<CactusWin>()!;
         Host.Run(2.5f);

@@ -34,7 +34,7 @@ public sealed class CactusTests : HomeTest
     static void Win(int times)
     {
         for (var win = 0; win < times; win++)
-            new CactusWin().Count();
+            new CactusWin().Count(3);
     }
 
     CactusBoxPanel Open()

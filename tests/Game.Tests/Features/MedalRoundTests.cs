@@ -89,7 +89,7 @@ public class MedalRoundTests(ITestOutputHelper output) : PlayerGame
     {
         Settings.MedalLevelEnterTimes = 0;
         Settings.CurLevelEnterTimesPlus();
-        new MedalWin().Count();
+        new MedalWin().Count(3);
     }
 
     void Begin()
@@ -118,12 +118,10 @@ public class MedalRoundTests(ITestOutputHelper output) : PlayerGame
                 {
                     Settings.CurLevelEnterTimesPlus();
                     Host.Jump += TimeSpan.FromMinutes(3);
-                    MedalRankRobotMgr.Ins.CheckGameRobot();
                     if (Rng.Int(0, 100) < luck)
-                    {
-                        new MedalWin().Count();
-                        Settings.MedalLevelEnterTimes = 0;
-                    }
+                        new MedalWin().Count(3);
+                    else
+                        MedalRankRobotMgr.Ins.CheckGameRobot();
                     MedalRankRobotMgr.Ins.OpenRankCheckRobot();
                 }
                 Host.Jump += TimeSpan.FromHours(13.0 / visits) - TimeSpan.FromMinutes(3 * games);

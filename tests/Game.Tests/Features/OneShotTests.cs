@@ -147,7 +147,6 @@ public sealed class OneShotTests : StartTest
         int Draw()
         {
             challenge.Enter();
-            challenge.GiveTicketBack();
             return LevelManager.LevelNumberToLoad;
         }
     }

@@ -144,11 +144,13 @@ public class SurvivalBattleTests : BattleTest
     }
 
     [Theory]
-    [InlineData(true, 2, 1)]
-    [InlineData(false, 1, 2)]
+    [InlineData(true, 2, 0)]
+    [InlineData(false, 1, 1)]
     public void AVideoKeepsTheKeysOfALostLevel(bool withVideo, int keys, int plays)
     {
         Begin(8);
+        Battle.doFire(Vector2.UnitY);
+        Host.Run(0.2f);
         Battle.doLose();
         RunTo(Hud.LosePanel);
         var panel = (SurvivalOverA)Hud.LosePanel;
@@ -242,7 +244,7 @@ public class SurvivalBattleTests : BattleTest
         RunTo(Hud.LosePanel);
         Press(((SurvivalOver)Hud.LosePanel).btn_retry);
         RunTo(States.Play);
-        Assert.Equal(("4", 1, "x20"), (((SurivalBattlePanel)Hud).txt_RoundNum.Text, Plays(8), ((SurivalBattlePanel)Hud).txt_rewardNum.Text));
+        Assert.Equal(("4", 0, "x20"), (((SurivalBattlePanel)Hud).txt_RoundNum.Text, Plays(8), ((SurivalBattlePanel)Hud).txt_rewardNum.Text));
         Assert.Empty(Faults);
     }
 

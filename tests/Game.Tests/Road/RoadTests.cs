@@ -22,11 +22,10 @@ public sealed class RoadTests : StartTest
         Assert.True(Battle.aimlineController.IsInToturail);
         Win();
         Until("the stars", () => Hud.WinPanel.btn_ok.IsInteractable);
-        var diamonds = Player.Diamond;
         Press(() => Hud.WinPanel.btn_ok);
         Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !UIManager.Ins.HasBox);
         Assert.Equal(2, Player.CurrentLevelNum);
-        Assert.InRange(Player.Diamond, diamonds + 1, diamonds + 100);
+        Assert.Equal(ConstantConfig.INIT_COIN + ConstantConfig.LEVEL_NORMAL_COIN_REWARD, Player.Diamond);
 
         // Survival calls, and can wait.
         Press(() => World.Find<SurvivalOpenBoxPanelA>()?.btn_close);
@@ -71,12 +70,16 @@ public sealed class RoadTests : StartTest
         Press<PrivateAddAgreeBox>("Continue");
         Until("the first aim", () => Battle.CurBattleState == States.Play);
         Win();
-        Host.Run(later);
-        Assert.Equal(ConstantConfig.INIT_COIN, Player.Diamond);
+        var (level, diamonds) = (2, ConstantConfig.INIT_COIN + ConstantConfig.LEVEL_NORMAL_COIN_REWARD);
+        // Also if the program is killed there.
+        SaveFile.Finish();
+        var saved = SaveReader.Read<PlayerInfo7>(File.ReadAllBytes(Path.Combine(Folder, "playerInfo.dat")))!;
+        Assert.Equal((level, diamonds), (saved.CurrentLevelNum, saved.Diamond));
 
+        Host.Run(later);
         Restart();
         StartToHome();
-        Assert.Equal((2, ConstantConfig.INIT_COIN + ConstantConfig.LEVEL_NORMAL_COIN_REWARD), (Player.CurrentLevelNum, Player.Diamond));
+        Assert.Equal((level, diamonds), (Player.CurrentLevelNum, Player.Diamond));
     }
 
     void EnterLevel()

@@ -91,11 +91,7 @@ sealed class Arena : IDisposable
         onlooker?.Pause(Battle);
         var (won, seconds) = (Battle.isWin, (Clock.Frame - start) * Clock.FixedStep);
         if (won)
-        {
             host.Run(victory);
-            // Its first step counts the points for what is left on the field.
-            Battle.Run(Battle.DoAddEndScore());
-        }
         return new(won, Battle.mRound, Battle.GetScore(), seconds, progress.Early, progress.Dry, bot.Choice, keys > 0 ? 1 - KeysLeft / (float)keys : 0);
 
         bool IsVolleyOver()

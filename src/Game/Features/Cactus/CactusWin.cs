@@ -17,7 +17,7 @@ public sealed class CactusWin : WinPart
 
     public override int Order => 20;
 
-    public override void Count()
+    public override void Count(int stars)
     {
         if (!WebRequest.IsReachable || DataHelper.GetRunningEvent(E_EventSign.Cactus) is not { EnterTimes: >= 0 })
             return;

@@ -16,6 +16,18 @@ public sealed class DailyChallengeWin : WinPart
 
     public override int Order => 40;
 
+    public override void Count(int stars)
+    {
+        var midnight = GameHelper.GetTomEarlyMorningTimeStamp();
+        Add(EDailyActive.DestroyBrick, BattleManager.Instance.killBrickCount);
+        if (GameWinPanel.IsHard)
+            Add(EDailyActive.HardPass, 1);
+        if (Player.CurLevelEnterTimes == 1)
+            Add(EDailyActive.FirstPass, 1);
+
+        void Add(EDailyActive task, int n) => Manager.AddDailyActiveTar(task, midnight, n, false);
+    }
+
     public override void Refresh() => Today.Init();
 
     protected internal override Node BuildStrip()

@@ -28,7 +28,11 @@ public sealed class HalloweenWin : WinPart
 
     public override bool HasNews => DataHelper.IsHalloweenEventOn();
 
-    public override void Count() => before = (Settings.halloweenPlayerData!.tokenCount, DataHelper.GetHalloweenRewardMole());
+    public override void Count(int stars)
+    {
+        before = (Settings.halloweenPlayerData!.tokenCount, DataHelper.GetHalloweenRewardMole());
+        DataHelper.AddHalloweenTokens(stars);
+    }
 
     public override void ShowNews()
     {

@@ -5,8 +5,9 @@ public sealed class MedalWin : WinPart
 {
     public override int Order => 50;
 
-    public override void Count()
+    public override void Count(int stars)
     {
+        MedalRankRobotMgr.Ins.CheckGameRobot();
         if (Settings.MedalRank == MedalStage.Joined)
             Settings.MedalRank = MedalStage.Playing;
         if (!Settings.IsMedalRankRunning)
@@ -17,5 +18,6 @@ public sealed class MedalWin : WinPart
             Settings.MedalScore += Settings.MedalAtStake;
         if (tries == 1)
             Settings.GoldMedalScore += Settings.MedalAtStake;
+        Settings.MedalLevelEnterTimes = 0;
     }
 }

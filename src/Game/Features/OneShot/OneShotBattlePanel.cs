@@ -140,7 +140,6 @@ public sealed partial class OneShotBattlePanel : UIBase
     void OnWin(EventArgsBase? args)
     {
         Close();
-        Challenge.Win();
         Run(ShowWin());
 
         IEnumerator<Wait> ShowWin()

@@ -1,8 +1,8 @@
 namespace BrickVolley;
 
 /// <summary>
-/// The player's run through the one-shot challenge. Entering a level takes a ticket and a win gives it back; so many wins
-/// earn each gift, and after each the levels get harder.
+/// The player's run through the one-shot challenge. The shot takes a ticket and a win gives it back; so many wins earn each
+/// gift, and after each the levels get harder.
 /// </summary>
 [Controls(UIKey.UI_OneShot)]
 public sealed class OneShotControl(string key) : IUIControl(key)
@@ -16,6 +16,9 @@ public sealed class OneShotControl(string key) : IUIControl(key)
 
     /// <summary>A level was entered, and neither won nor lost yet.</summary>
     bool isPlaying;
+
+    /// <summary>The level that is being played has taken its ticket.</summary>
+    bool hasPaid;
 
     public EventsVO? cfgData { get; private set; }
 
@@ -98,39 +101,43 @@ public sealed class OneShotControl(string key) : IUIControl(key)
         Change(gifts: Taken + 1);
     }
 
-    /// <summary>Takes a ticket, and chooses the level.</summary>
+    /// <summary>Chooses the level.</summary>
     public void Enter()
     {
-        Change(enterTimes: myEventData!.EnterTimes + 1);
         GlobalValue.curEventSign = sign;
         GlobalValue.levelway = G_level_way._new;
         LevelManager.LevelPlayMode = 0;
         LevelManager.LevelTag = LevelMetrix.ONE_BALL_LEVEVEL;
         LevelManager.LevelNumberToLoad = DrawLevel();
-        isPlaying = true;
-        App.Closing += OnClosing;
+        (isPlaying, hasPaid) = (true, false);
+    }
+
+    /// <summary>A shot has left. Whoever only looked at the level has lost nothing.</summary>
+    public void TakeTicket()
+    {
+        if (!isPlaying || hasPaid || myEventData is null)
+            return;
+        hasPaid = true;
+        Change(enterTimes: myEventData.EnterTimes + 1);
     }
 
     public void Win()
     {
-        if (!End())
+        if (!isPlaying || myEventData is null)
             return;
+        isPlaying = false;
         GlobalValue.oneshotShowUp = true;
-        Change(enterTimes: myEventData!.EnterTimes - 1, score: myEventData.Score + 1);
+        Change(enterTimes: myEventData.EnterTimes - (hasPaid ? 1 : 0), score: myEventData.Score + 1);
     }
 
-    /// <summary>The ticket is gone.</summary>
+    /// <summary>The ticket is gone, also when the player gives up without a shot.</summary>
     public void Lose()
     {
-        if (End())
-            GlobalValue.oneshotShowloss = true;
-    }
-
-    /// <summary>Whoever comes back from a level that never began has lost nothing.</summary>
-    public void GiveTicketBack()
-    {
-        if (End())
-            Change(enterTimes: myEventData!.EnterTimes - 1);
+        if (!isPlaying)
+            return;
+        TakeTicket();
+        isPlaying = false;
+        GlobalValue.oneshotShowloss = true;
     }
 
     /// <summary>Gifts that were earned but not taken, before the wins are forgotten.</summary>
@@ -142,27 +149,6 @@ public sealed class OneShotControl(string key) : IUIControl(key)
             PlayerInfoHelper.Instance.Reward(gift, G_get_scene._active_one_shoot, RewardUIType.Normal);
             MarkTaken();
         }
-    }
-
-    /// <returns>Whether a level was being played.</returns>
-    bool End()
-    {
-        App.Closing -= OnClosing;
-        var wasPlaying = isPlaying;
-        isPlaying = false;
-        if (wasPlaying)
-            Init();
-        return wasPlaying && myEventData is not null;
-    }
-
-    /// <summary>A shot that has left counts, as it does for whoever gives up.</summary>
-    void OnClosing()
-    {
-        if (OneShootBattleManager.shootCount > 0)
-            return;
-        GiveTicketBack();
-        Manager.SaveData();
-        SaveFile.Finish();
     }
 
     int DrawLevel()

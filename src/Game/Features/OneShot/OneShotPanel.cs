@@ -92,7 +92,6 @@ public sealed partial class OneShotPanel : UIBase
         Report(_show);
         CancelCalls();
         mControl = Control<OneShotControl>();
-        mControl.GiveTicketBack();
         mControl.Init();
         obj_Info.Active = false;
         isCounting = GlobalValue.oneshotShowUp;

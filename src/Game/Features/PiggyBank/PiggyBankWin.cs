@@ -18,8 +18,8 @@ public sealed class PiggyBankWin : WinPart
     static readonly float[] onlyFullTimes = [3.967f, 2.283f, 3.4f, 3.967f];
     static readonly float[] thenFullTimes = [1.6f, 3.133f, 4.25f, 0];
 
-    /// <summary>What the bank held before this win.</summary>
-    int _pbDiamond;
+    /// <summary>What the bank held before this win, and what the win is worth.</summary>
+    int _pbDiamond, gain;
 
     /// <summary>Stars that fit into the bank, and those that find it full.</summary>
     int _getIndex, _fullIndex;
@@ -36,17 +36,22 @@ public sealed class PiggyBankWin : WinPart
 
     public override int Order => 10;
 
-    public override void Refresh()
+    public override void Count(int stars)
     {
         if (Player.PigBankLv <= 0)
             return;
-        var stars = Screen.EarnedStars;
-        var gain = DataHelper.GetPigBankGold(GameWinPanel.IsHard ? 2 : 1, Player.PigBankLv, stars, out var one, out var two, out _);
+        gain = DataHelper.GetPigBankGold(GameWinPanel.IsHard ? 2 : 1, Player.PigBankLv, stars, out var one, out var two, out _);
         _pbDiamond = Player.PigBankDiamond;
         var room = Size - _pbDiamond;
         _getIndex = gain <= room ? stars : room <= 0 ? 0 : one >= room ? 1 : two >= room ? 2 : 3;
         _fullIndex = stars - _getIndex;
         Player.PigBankDiamond = Math.Min(Size, _pbDiamond + gain);
+    }
+
+    public override void Refresh()
+    {
+        if (Player.PigBankLv <= 0)
+            return;
         ShowSaved(_pbDiamond);
         obj_pbFull.Active = Player.PigBankDiamond >= Size;
         txt_pbdiamond.Node.Parent!.Active = !obj_pbFull.Active;

@@ -5,8 +5,9 @@ public sealed class RaceWin : WinPart
 {
     public override int Order => 60;
 
-    public override void Count()
+    public override void Count(int stars)
     {
+        Settings.LastGameEndTime = GameHelper.GetCurTimestamp();
         if (Player.ShowRaceRank == RaceStage.Fresh)
             Player.ShowRaceRank = RaceStage.Won;
     }

@@ -23,6 +23,14 @@ public static class SurvivalProgress
         return true;
     }
 
+    /// <summary>The player has them at once; the map shows how they arrive.</summary>
+    public static void PayKeys(int keys)
+    {
+        Player.KeyNum += keys;
+        GlobalValue.SurvivalKeyAdd += keys;
+        PlayerInfoManager.instance.SaveData();
+    }
+
     public static void EnterBattle(int level)
     {
         (LevelManager.LevelNumberToLoad, LevelManager.LevelTag) = (level, LevelMetrix.SURVIVAL);

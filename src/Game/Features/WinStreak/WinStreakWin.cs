@@ -11,7 +11,7 @@ public sealed class WinStreakWin : WinPart
 
     public override int Order => 10;
 
-    public override void Count()
+    public override void Count(int stars)
     {
         if (WebRequest.IsReachable && DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
             PlayerInfoManager.instance.SetEventData(E_EventSign.WinRepeatedly, -1, -1, Events.TempRepeatedWinCount + 1, -1, -1, -1);

@@ -57,7 +57,11 @@ public sealed class StoneTrap : WaterTrap
     }
 
     /// <summary>A stone is on its way; from now on the cub is safe.</summary>
-    public void SetSharkDie() => hasSharkDie = true;
+    public void SetSharkDie()
+    {
+        hasSharkDie = true;
+        WinIfFree();
+    }
 
     /// <summary>The stone has arrived.</summary>
     public void HitShark()

@@ -141,10 +141,18 @@ public class WaterTrap : BrickBehaviour
         if (hasWaterDown || IsFull)
             return;
         hasWaterDown = true;
+        WinIfFree();
         GameSoundManager.instance.playSound("sound_pit_drain");
         // Nothing else may end the turn, or the level, before one has seen it.
         BattleBase.Running?.WaitCounterPlusThenMinus(drainTime + EndTime + 0.5f);
         Run(WaterDown(drainTime));
+    }
+
+    /// <summary>What one still sees of it changes nothing.</summary>
+    protected void WinIfFree()
+    {
+        if (IsCubFree)
+            BattleBase.Running?.BookWin();
     }
 
     IEnumerator<Wait> WaterDown(float duration)

@@ -22,7 +22,6 @@ public sealed class SurivalBattlePanel : SurvivalHud
     protected override IEnumerable<(OZKEvent.EventType, EventHandler)> Handlers =>
     [
         .. base.Handlers,
-        (OZKEvent.EventType.BATTLE_SURVIVAL_WIN, _ => CountWin()),
         (OZKEvent.EventType.UI_COLLECT_SURIVAL_KEY, ShowReward),
         (OZKEvent.EventType.UI_Survival_Step, OnTipStep),
         (OZKEvent.EventType.BATTLE_SHOW_LOSE, ExplainLoss),
@@ -87,12 +86,6 @@ public sealed class SurivalBattlePanel : SurvivalHud
     }
 
     void ShowTip(string words) => UIManager.Ins.ShowUpTip(Node[0], words, new(0, 480));
-
-    protected override void CountWin()
-    {
-        SurvivalProgress.Pass(Level);
-        WinPanel.Win(Burrow!.surivalLevelRewardNum);
-    }
 
     protected override void Leave() => GoHome("challenge_pause_exit");
 }

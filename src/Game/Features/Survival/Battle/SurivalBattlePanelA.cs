@@ -142,21 +142,15 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     {
         ShowKeys();
         CollectAniator.SetTrigger("active");
-        // It was still flying when the cub was free.
-        if (Battle.isWin)
-            WinPanel.Win(Keys);
     }
 
     /// <summary>Once the water runs off, one only watches.</summary>
     protected override bool CanPause => base.CanPause && World.Find<WaterTrap>() is not { hasWaterDown: true };
 
-    protected override bool IsWon => base.IsWon || World.Find<WaterTrap>() is { IsCubFree: true };
-
-    protected override void CountWin()
+    protected override void OnWin(EventArgsBase? args)
     {
         UIManager.Ins.Hide(UIKey.UI_SurivalLoseRetryA, true);
-        SurvivalProgress.Pass(Level);
-        WinPanel.Win(Keys);
+        base.OnWin(args);
     }
 
     /// <summary>The box decides whether to play again or to go.</summary>

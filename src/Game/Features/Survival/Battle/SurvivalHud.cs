@@ -63,37 +63,16 @@ public abstract partial class SurvivalHud : UIBase
         btn_Quit.Clicked = OnClickQuit;
     }
 
-    protected override void OnEnable()
-    {
-        EventManager.Instance.RegistEvents(Handlers);
-        App.Closing += KeepWin;
-    }
+    protected override void OnEnable() => EventManager.Instance.RegistEvents(Handlers);
 
     protected override void OnDisable()
     {
-        App.Closing -= KeepWin;
         CancelCalls();
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
     // Aiming asks whether the touch belongs to a screen.
     protected override void OnFrame() => InputHelper.CheckIsUI();
-
-    /// <summary>The window closes, and what one has seen won already must not be lost.</summary>
-    void KeepWin()
-    {
-        if (!IsWon)
-            return;
-        CountWin();
-        Manager.SaveData();
-        SaveFile.Finish();
-    }
-
-    /// <summary>Whatever the battle still has to show.</summary>
-    protected virtual bool IsWon => BattleBase.Running is { isWin: true };
-
-    /// <summary>For the way on the map, and for the reward. Doing it again changes nothing.</summary>
-    protected abstract void CountWin();
 
     /// <summary>Sets everything up for a try at the level.</summary>
     public override void Refresh()
@@ -196,13 +175,12 @@ public abstract partial class SurvivalHud : UIBase
             OnClickPause();
     }
 
-    void OnWin(EventArgsBase? args)
+    protected virtual void OnWin(EventArgsBase? args)
     {
         // What was still on its way can win a lost or a paused level.
         StopRoutines();
         CloseAll();
         Battle.IsPause = false;
-        CountWin();
         Run(showWin());
     }
 

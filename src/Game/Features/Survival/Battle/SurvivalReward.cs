@@ -4,17 +4,13 @@ using static BrickVolley.Kit;
 namespace BrickVolley;
 
 /// <summary>
-/// What a won survival level brings, and twice as much for a video. However the player leaves, each reward is paid once.
+/// What a won survival level brought, and twice as much for a video.
 /// </summary>
 public abstract class SurvivalReward : HudPart
 {
     const EAdType _eAdType = EAdType.EAdType_SurvivalDoubleReward;
     const float beside = 205;
 
-    /// <summary>How much the player has received of it.</summary>
-    int paid;
-
-    int reward;
     bool isLeaving;
 
     /// <summary>What the video brought.</summary>
@@ -28,10 +24,13 @@ public abstract class SurvivalReward : HudPart
     /// <summary>Makes the amount jump at the trigger "active".</summary>
     public Animator obj_doublefx = null!;
 
-    protected int Total => reward + adAddKey;
+    /// <summary>The battle has paid it.</summary>
+    protected abstract int Earned { get; }
+
+    int Total => Earned + adAddKey;
 
     /// <summary>There is nothing to double where nothing is won.</summary>
-    protected virtual bool OffersVideo => reward > 0;
+    protected virtual bool OffersVideo => Earned > 0;
 
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.AD_Success, OnAdCallBack)];
 
@@ -66,13 +65,6 @@ public abstract class SurvivalReward : HudPart
         btn_Ad.Clicked = OnClickAdNormal;
     }
 
-    /// <summary>The level is won: from now on nothing of this can get lost, even if the process is killed.</summary>
-    internal void Win(int amount)
-    {
-        reward = amount;
-        Pay();
-    }
-
     /// <summary>Shows it.</summary>
     public virtual void Refresh()
     {
@@ -98,8 +90,8 @@ public abstract class SurvivalReward : HudPart
         if (args is not TEventArgs<EAdType> { Data: _eAdType } || isLeaving || adAddKey > 0)
             return;
         OfferVideo(false);
-        adAddKey = reward;
-        Pay();
+        adAddKey = Earned;
+        Give(adAddKey);
         txt_Reward.Text = Total.ToString();
         obj_doublefx.SetTrigger("active");
         GameSoundManager.instance.playSound("sound_main_reward");
@@ -113,17 +105,6 @@ public abstract class SurvivalReward : HudPart
         GameSoundManager.instance.playSound("button");
         Node.Active = false;
         SurvivalHud.GoHome("challenge_success_exit");
-    }
-
-    /// <summary>What the player hasn't received yet.</summary>
-    void Pay()
-    {
-        var rest = Total - paid;
-        paid = Total;
-        if (rest <= 0)
-            return;
-        Give(rest);
-        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
     }
 
     protected abstract void Give(int amount);

@@ -23,5 +23,7 @@ public sealed class SurvivalWin : SurvivalReward
         gift.RefreshUI(DataHelper.GetResVO(goods));
     }
 
+    protected override int Earned => BattleManager.Instance.surivalLevelRewardNum;
+
     protected override void Give(int amount) => PlayerInfoManager.instance.AddDiamond(amount);
 }

@@ -20,11 +20,9 @@ public sealed class SurvivalWinA : SurvivalReward
 
     protected override void OnDestroy() => Report(_hide);
 
-    protected override void Give(int amount)
-    {
-        Player.KeyNum += amount;
-        GlobalValue.SurvivalKeyAdd += amount;
-    }
+    protected override int Earned => BattleManagerA.Instance.surivalLevelKeyNum;
+
+    protected override void Give(int amount) => SurvivalProgress.PayKeys(amount);
 
     protected override void OnClickAdNormal()
     {

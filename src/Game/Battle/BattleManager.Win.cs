@@ -1,0 +1,63 @@
+namespace BrickVolley;
+
+/// <summary>What a win brings, by the level's mode.</summary>
+public sealed partial class BattleManager
+{
+    /// <summary>Features that count a won level of the road. The screen that shows them brings them along.</summary>
+    public WinPart[] WinParts = [];
+
+    /// <summary>Diamonds that the won level has paid, without those that bricks gave.</summary>
+    public int WinReward { get; private set; }
+
+    protected override void CountTry()
+    {
+        if (LevelManager.LevelTag == LevelMetrix.SURVIVAL)
+            PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+        else if (LevelManager.LevelTag == LevelMetrix.ONE_BALL_LEVEVEL)
+            OneShot?.TakeTicket();
+    }
+
+    protected override void CountAndPay()
+    {
+        switch (LevelManager.LevelTag)
+        {
+            case LevelMetrix.ONE_BALL_LEVEVEL:
+                OneShot?.Win();
+                break;
+            case LevelMetrix.SURVIVAL:
+                SurvivalProgress.Pass(LevelManager.LevelNumberToLoad);
+                PlayerInfoManager.instance.AddDiamond(surivalLevelRewardNum);
+                break;
+            default:
+                CountOnTheRoad();
+                PayOnTheRoad();
+                break;
+        }
+    }
+
+    static OneShotControl? OneShot => UIManager.Ins.GetUIControl(UIKey.UI_OneShot) as OneShotControl;
+
+    void CountOnTheRoad()
+    {
+        RecordFirstResult();
+        CountGoodShot();
+        AddPointsOfTheRest();
+        var players = PlayerInfoManager.instance;
+        players.AddStar(GetStar());
+        foreach (var part in WinParts)
+            part.Count(GetStar());
+        if (Player.CurrentLevelNum == LevelManager.LevelNumberToLoad)
+            players.CurrentLevePlusPlus();
+        players.ClearCurLevelEnterTimes();
+    }
+
+    void PayOnTheRoad()
+    {
+        var isHard = LevelManager.Instance.GetLevelConfig() is { IsHard: true };
+        WinReward = WinParts.Sum(static part => part.Diamonds) + (PlayerInfoManager.instance.GetUserCfg() is { } campaign
+            ? isHard ? campaign.hardWinCoin : campaign.winCoin
+            : isHard ? ConstantConfig.LEVEL_HARD_COIN_REWARD : ConstantConfig.LEVEL_NORMAL_COIN_REWARD);
+        Player.EasterCoin += GetCollectCount(WinConditonType.Carrot);
+        PlayerInfoHelper.Instance.Reward([ConstantConfig.COIN_ID, WinReward + AddGoldWithBrick], G_get_scene._pass_level, RewardUIType.None);
+    }
+}
