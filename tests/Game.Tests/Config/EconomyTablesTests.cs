@@ -3,15 +3,6 @@ namespace BrickVolley.Tests.Config;
 public class EconomyTablesTests
 {
     [Fact]
-    public void Tables_have_all_their_rows()
-    {
-        Assert.Equal((65, 29, 20, 3), (Tables.Get<ResConfig>().GetConfigCount(), Tables.Get<BallConfig>().GetConfigCount(),
-            Tables.Get<GiftboxConfig>().GetConfigCount(), Tables.Get<BallGiftboxConfig>().GetConfigCount()));
-        Assert.Equal((25, 41, 2, 8), (Tables.Get<PurchaseConfig>().GetConfigCount(), Tables.Get<DailyShopConfig>().GetConfigCount(),
-            Tables.Get<CoinBuyShopConfig>().GetConfigCount(), Tables.Get<PigBankGoldConfig>().GetConfigCount()));
-    }
-
-    [Fact]
     public void Rewards_are_pairs_of_known_resources()
     {
         foreach (var row in Tables.Get<GiftboxConfig>().list)

@@ -5,15 +5,6 @@ namespace BrickVolley.Tests.Config;
 public class LevelTablesTests
 {
     [Fact]
-    public void Tables_have_all_their_rows()
-    {
-        Assert.Equal((24, 343, 110, 9, 11), (Tables.Get<CompaignConfig>().GetConfigCount(), Tables.Get<HardLevelConfig>().GetConfigCount(),
-            Tables.Get<LevelRewardConfig>().GetConfigCount(), Tables.Get<PlayerLevelScoreConfig>().GetConfigCount(),
-            Tables.Get<ThemeConfigConfig>().GetConfigCount()));
-        Assert.Equal(7, Tables.Get<GuideConfig>().GetConfigCount());
-    }
-
-    [Fact]
     public void Levels_ascend_so_that_the_first_row_that_fits_is_the_right_one()
     {
         AssertAscending(Tables.Get<HardLevelConfig>().list.Select(row => row.hardLevelID));

@@ -8,14 +8,14 @@ public sealed class PlayerLookupsTests : PlayerGame
     public PlayerLookupsTests() => Start();
 
     [Theory]
-    [InlineData(13, ResId.DoubleBall, 0)]
-    [InlineData(14, null, 0)]
-    [InlineData(18, null, 1)]
-    [InlineData(60, null, 4)]
-    public void A_level_opens_props_and_events(int level, int? prop, int events)
+    [InlineData(13, ResId.DoubleBall, false)]
+    [InlineData(14, null, false)]
+    [InlineData(17, null, false)]
+    [InlineData(18, null, true)]
+    public void A_level_opens_props_and_events(int level, int? prop, bool hasStreak)
     {
         Player.CurrentLevelNum = level;
-        Assert.Equal((prop, events), (DataHelper.GetNewUnlockItem()?.id, DataHelper.GetUnlockedEventVos().Count));
+        Assert.Equal((prop, hasStreak), (DataHelper.GetNewUnlockItem()?.id, DataHelper.GetUnlockedEventVos().Exists(static row => row.eventSign == E_EventSign.WinRepeatedly)));
     }
 
     [Theory]

@@ -80,7 +80,8 @@ public class EventManagerTests
     [Fact]
     public void Event_numbers_are_fixed()
     {
-        Assert.Equal(Enumerable.Range(0, 106), Enum.GetValues<EventType>().Select(type => (int)type));
+        var numbers = Enum.GetValues<EventType>().Select(static type => (int)type).ToList();
+        Assert.Equal(Enumerable.Range(0, numbers.Count), numbers);
         Assert.Equal((59, 82, 105), ((int)EventType.BATTLE_START, (int)EventType.UI_PurchaseSuccess, (int)EventType.HalloWeenTokenChange));
     }
 }

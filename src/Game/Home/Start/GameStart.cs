@@ -26,9 +26,9 @@ public sealed partial class GameStart : Component
 
     protected override void OnCreate()
     {
-        // Built and not copied: it is shown once, and soon.
         // Whoever comes from the editor plays the game's levels again.
         LevelManager.LevelPlayMode = 0;
+        // Built and not copied: it is shown once, and soon.
         if (isFirst)
             World.Root.Add(GameLoading.Build());
         else
