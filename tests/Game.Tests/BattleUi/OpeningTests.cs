@@ -38,7 +38,7 @@ public sealed class OpeningTests : HudTest
             }
             var tip = World.Find<HpUpBoxPanel>();
             Assert.Equal(times == 0, tip is not null);
-            for (var page = 0; page < 2 && tip is not null; page++)
+            if (tip is not null)
                 Click(tip.btn_Close);
             Host.Run(0.5f);
         }

@@ -37,7 +37,7 @@ public sealed class RandomPlayerTests : StartTest
             for (var number = level; number < level + 60; number++)
                 WriteLevel(number, bricks: 4);
         if (level > 1)
-            HasPlayed(level);
+            HasPlayed(level, static () => Manager.SetCompaign(E_Compaign.Normal));
         Open();
         // He shall play and not wait for lives.
         Manager.SetUnlimitSpTime(1e6);
