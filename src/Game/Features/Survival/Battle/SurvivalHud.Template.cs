@@ -52,9 +52,9 @@ public abstract partial class SurvivalHud
 
     static Node QuitQuestion(SurvivalHud hud)
     {
-        var words = Words("ui_quit_level_free_text", 52, 700).Dark();
+        var words = Words("ui_survival_quit_text", 52, 700).Dark();
         words.RectNode.Height = 160;
-        var board = Board(860, 720, Tone.Red, Words("game_pause_exit_title", 80, 600, Tone.Red.Letters, upper: true),
+        var board = Board(860, 720, Tone.Red, Words("ui_survival_quit", 80, 600, Tone.Red.Letters, upper: true),
             words.At(Align.Upper, 0, -140),
             (hud.btn_CloseQuitPanel = WideButton(Tone.Green, "ui_quit_level_continue", 640, 166)).At(Align.Lower, 0, 226),
             (hud.btn_Quit = WideButton(Tone.Red, "ui_quit_level_quit", 460, 130)).At(Align.Lower, 0, 72));
