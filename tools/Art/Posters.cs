@@ -28,7 +28,7 @@ static class Posters
     {
         foreach (var season in Seasons)
         {
-            yield return Plain("Resources/Sprites/ClaimReward/" + season.Banner, 1080, 560, Scenery.Landscape(season.Mood, 1080, 560, season.Things));
+            yield return Plain("Resources/Sprites/ClaimReward/" + season.Banner, 1080, 560, Scenery.Banner(season.Mood, 1080, 560, season.Things[0]));
             yield return new Picture("Prefabs/Sprites/MainMenu/" + season.Button, 156, 156,
                 Fill(Disc(0, 3, 74), season.Tone.Dark) + Fill(Disc(0, -2, 72), Lit(season.Tone)) +
                     Inside(Disc(0, -2, 72), Fill(Oval(0, 78, 90, 40), "#FFFFFF", .35)) + Inside(Disc(0, -2, 70), At(0, 50, season.Things[0], .62)) +

@@ -168,6 +168,12 @@ static class Scenery
             Place(0, .5, .88, 2) + Place(3, .1, .94, 1.2) + Place(3, .92, .95, 1);
     }
 
+    /// <summary>Behind a title and what stands below it: one motif at both sides, and nothing between them.</summary>
+    public static string Banner(Mood mood, double width, double height, string motif) =>
+        Sky(mood, width, height) + Ground(Hill(width, height * .6, height * .05, 1, height), mood.Far) +
+        At(width * .085, height * .6, motif, 1.15) + At(width * .915, height * .6, motif, 1.15) +
+        Ground(Hill(width, height * .72, height * .04, 2, height), mood.Near);
+
     /// <summary>A picture with round corners in a white frame.</summary>
     public static string Card(double width, double height, double corner, string content)
     {

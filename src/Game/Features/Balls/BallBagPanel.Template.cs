@@ -20,7 +20,7 @@ public sealed partial class BallBagPanel
         var panel = new BallBagPanel
         {
             Wall = BallWindow.Wall(), txt_Rarity = Text(56, 330), txt_Found = Text(48, 160),
-            txt_Additional = Text(74, 250), txt_AimLine = Text(74, 250),
+            txt_Additional = Text(powerSize, 250), txt_AimLine = Text(powerSize, 250),
             Shelves = [.. Enumerable.Range(0, mostShelves).Select(static _ => Plate("Balls/ball_shelf", widest, 84))],
         };
         var ribbon = Plate("Ui/title_purple", 600, 160).With(panel.txt_Rarity.At(Align.Center, 0, 8));

@@ -10,6 +10,7 @@ public sealed partial class BallBagPanel : UIBase
     const float glideTime = 0.5f;
 
     /// <summary>How high and how large the ball on the stage may be.</summary>
+    const float powerSize = 74, noPowerSize = 44;
     const float tall = 420, largest = 2.2f;
 
     BallBagControl mContrl = null!;
@@ -77,9 +78,9 @@ public sealed partial class BallBagPanel : UIBase
         if (Manager.CurBallCfg is not { } used)
             return;
         txt_Rarity.Text = BallLook.Rarity(used);
-        txt_Additional.Text = Power(used.exBallNum);
-        txt_AimLine.Text = Power(used.exAimNum);
         BallLook.SetInfoByRarity(used.rarity, txt_Rarity, txt_AimLine, txt_Additional);
+        ShowPower(txt_Additional, used.exBallNum);
+        ShowPower(txt_AimLine, used.exAimNum);
         if (used == curBallCfg)
             return;
         Wall.Show(BallAir.Of(used.Type), atOnce: curBallCfg is null);
@@ -87,7 +88,14 @@ public sealed partial class BallBagPanel : UIBase
         ResourceLoadManager.Ins.LoadAssetAsync(BallLook.Model(used), mUIKey, OnLoadBallCallBack);
     }
 
-    static string Power(int amount) => amount > 0 ? "+" + amount : LanUtil.getValue("popup_ball-bag_text_none");
+    /// <summary>Only what the ball has is large and bright.</summary>
+    static void ShowPower(Label label, int amount)
+    {
+        label.Text = amount > 0 ? "+" + amount : LanUtil.getValue("popup_ball-bag_text_none");
+        label.Size = amount > 0 ? powerSize : noPowerSize;
+        if (amount <= 0)
+            (label.Color, label.Gradient) = (Color.Hex("#B9B6CC"), null);
+    }
 
     void OnLoadBallCallBack(Node template)
     {

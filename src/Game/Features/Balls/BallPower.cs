@@ -68,7 +68,7 @@ public sealed class BallPower : Component
         var power = new BallPower
         {
             Ground = Plate("Ui/panel_blue", width, height), Things = new RectNode("Things"), Pictures = pictures,
-            Value = Text(78, 150, Tone.Blue.Letters), None = Text(60, 340, Tone.Grey.Letters), Title = Words(title, 42, 370, Tone.Blue.Letters),
+            Value = Text(78, 150, Tone.Blue.Letters), None = Text(46, 340, Tone.Grey.Letters), Title = Words(title, 42, 370, Tone.Blue.Letters),
         };
         power.Value.Color = Tone.Yellow.Light;
         return power.Framed(width, height).With(power.Ground.Filling(), power.Things.With(things).At(Align.Center, -72, 28),

@@ -3,7 +3,7 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>A row of the medal rank's table. The player's is yellow.</summary>
+/// <summary>A row of the medal rank's table. The player's lies on pale yellow, since the golden one is at the foot.</summary>
 public sealed class MedalRankItem : Component
 {
     static readonly string[] medals = ["Ui/icon_medal", "Ui/icon_medal_silver", "Ui/icon_medal_copper"];
@@ -40,11 +40,12 @@ public sealed class MedalRankItem : Component
             img_rankBgs = [.. medals.Select(medal => Picture(medal, height * 0.86f).Node)],
             txt_rank = Text(size * 1.15f, 130),
             txt_name = Named(NameLabel.Build(size, 440).Dark()),
-            txt_name_me = Named(NameLabel.Build(size, 440, Tone.Yellow.Letters)),
+            txt_name_me = Named(NameLabel.Build(size, 440).Dark()),
             txt_score = Text(size * 0.8f, 440),
-            img_itemBg = Plate("Ui/button_yellow", width, height - 4),
+            img_itemBg = Plate("Ui/panel_white", width, height - 4),
         };
         item.txt_score.Align = Align.Left;
+        item.img_itemBg.Color = Color.Hex("#FFE08A");
         item.img_good = Blank(item.prizeHeight, item.prizeHeight);
         item.txt_good = Text(size * 1.05f, 190);
         item.txt_good.Align = Align.Left;
@@ -56,7 +57,7 @@ public sealed class MedalRankItem : Component
         return new RectNode("Row", width, height, item).With(item.Look);
     }
 
-    /// <summary>The player's own, at the foot of the table while that shows others.</summary>
+    /// <summary>The player's own, at the foot of the table.</summary>
     internal static MedalRankItem BuildMine(float width, float height)
     {
         var item = new MedalRankItem
@@ -93,7 +94,7 @@ public sealed class MedalRankItem : Component
         if (good is null)
             return;
         foreach (var number in (Label[])[txt_rank, txt_score])
-            (number.Style, number.Color) = data.isme ? (Tone.Yellow.Letters, Color.White) : (TextStyle.Plain, Color.Hex("#C08F4E"));
+            (number.Style, number.Color) = (TextStyle.Plain, data.isme ? Tone.Brown : Color.Hex("#C08F4E"));
         var prize = MedalRankControl.PrizeOf(index + 1);
         good.Active = prize is not null;
         if (prize is null)

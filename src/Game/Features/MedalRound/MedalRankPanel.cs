@@ -33,7 +33,7 @@ public sealed partial class MedalRankPanel : UIBase
     public Label txt_time = null!;
     public FlexibleScrollView Scr_Rank = null!;
 
-    /// <summary>The player's row, while the table shows others.</summary>
+    /// <summary>The player's place, always in sight below the table.</summary>
     public MedalRankItem me = null!;
 
     static double TimeLeft => Settings.MedalRankEndTime - GameHelper.GetCurTimestamp();
@@ -47,7 +47,6 @@ public sealed partial class MedalRankPanel : UIBase
         btn_continue.Clicked = OnClickContinue;
         btn_claim.Clicked = OnClickClaim;
         Scr_Rank.Init(FillRow);
-        Scr_Rank.m_ScrollRect.Scrolled += _ => ShowMe();
     }
 
     protected override void OnEnable()
@@ -94,7 +93,6 @@ public sealed partial class MedalRankPanel : UIBase
         isOpening = false;
         mine?.MoveToFront();
         _control.Remember();
-        ShowMe();
     }
 
     void FillRow(Node cell, int index)
@@ -112,9 +110,6 @@ public sealed partial class MedalRankPanel : UIBase
         row.Look.AnchoredPosition = new(0, way);
         row.Look.MoveAnchoredTo(default, glideTime).With(Ease.InOutQuad).After(beforeGlide);
     }
-
-    /// <summary>The row at the foot gives way to the one in the table.</summary>
-    void ShowMe() => me.Node.Active = !Scr_Rank.IsWhole(_control.MyRank - 1);
 
     void Tick()
     {

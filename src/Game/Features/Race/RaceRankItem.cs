@@ -45,7 +45,7 @@ public sealed class RaceRankItem : Component
             txt_rank = Text(92, 110),
             txt_star = Text(38, 76),
             txt_name = Named(),
-            txt_name_me = Named(Tone.Yellow.Letters),
+            txt_name_me = Named().Dark(),
             txt_num = Text(58, 180, Tone.Blue.Letters),
             img_num = Blank(120, 120, keepsAspect: true),
             img_bg = new Image(Art("Events/race_light")) { TakesPointer = false },

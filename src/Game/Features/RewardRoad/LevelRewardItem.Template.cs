@@ -8,7 +8,7 @@ public sealed partial class LevelRewardItem
     const string boxFolder = "Assets/Prefabs/Sprites/GiftBox/gift0";
 
     /// <summary>From the gift's middle to that of its tag.</summary>
-    const float tagSide = 168;
+    const float tagSide = 224;
 
     const float giftWidth = 222, giftHeight = 234;
 
@@ -32,9 +32,10 @@ public sealed partial class LevelRewardItem
         (item.Reachfx, item.Rays) = (rays.Node, rays);
         // The gift is whole; what is in it stands on a tag, which hides neither bow nor number.
         item.Tag = Plate("Ui/counter_pill", 196, 78);
-        item.Gift = new RectNode("Gift", giftWidth, giftHeight).With(item.Case, item.Lid.Named("Lid"),
+        item.Gift = new RectNode("Gift", giftWidth, giftHeight).With(
             new RectNode("Prize", 0, 0).With(
-                item.Tag.With(item.RewardItemImg.At(Align.Left, -22, 2), item.txt_rewardNum.At(Align.Right, -14, 2)).At(Align.Center, tagSide, -34)));
+                item.Tag.With(item.RewardItemImg.At(Align.Left, -22, 2), item.txt_rewardNum.At(Align.Right, -14, 2)).At(Align.Center, tagSide, -34)),
+            item.Case, item.Lid.Named("Lid"));
         item.RewardBtn.Framed(290, 320, new TouchArea()).With(item.Gift.At(Align.Center, 0, 22), item.RewardGetted.Named("Check").At(Align.Center, 0, -42));
         item.Stand = new RectNode("Stand", 300, 150).With(
             item.Reachfx.At(Align.Center, 0, 90), item.bg.Named("Plate"), item.LevelTxt.At(Align.Center, 0, -38),

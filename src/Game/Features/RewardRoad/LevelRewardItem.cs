@@ -62,7 +62,7 @@ public sealed partial class LevelRewardItem : Component
         LevelTxt.Style = tone.Letters;
         RewardCanGet.Node.Active = canget;
         Reachfx.Active = lrs == next;
-        Rays.Color = Color.Hex("#FFF9D8").WithAlpha(canget ? 1 : 0.5f);
+        Rays.Color = Color.Hex("#FFF9D8").WithAlpha(canget ? 1 : 0.7f);
         Tag.RectNode.AnchoredPosition = Tag.RectNode.AnchoredPosition with { X = side > 0 ? -tagSide : tagSide };
         RewardGetted.Active = isClaimed;
         Gift.Active = !isClaimed;

@@ -6,7 +6,7 @@ namespace BrickVolley;
 /// </summary>
 sealed class RoadMap
 {
-    internal const float Step = 320, ThemeHeight = 2 * Step, EndHeight = 940;
+    internal const float Step = 320, ThemeHeight = 2 * Step, EndHeight = 1060;
 
     /// <summary>From a step's lower edge to its bend, where a station stands.</summary>
     internal const float BendHeight = 120;

@@ -64,7 +64,7 @@ public sealed partial class ClaimRewardPanelA
     static Node Header(ClaimRewardPanelA panel)
     {
         // Pale, so that what stands before it is clear.
-        var land = new RectNode("Landscape", new Fader { Alpha = 0.6f }).Filling();
+        var land = new RectNode("Landscape", new Fader { Alpha = 0.85f }).Filling();
         var header = new RectNode("Header").Filling().With(land);
         // Side by side with its mirror images, for wide windows.
         panel.img_theme = new Image[3];
@@ -83,7 +83,6 @@ public sealed partial class ClaimRewardPanelA
         panel.txt_starPercent = Text(48, 300);
         panel.txt_level = Text(56, 96, Tone.Yellow.Letters);
         return header.With(
-            Kite("red", 6, 3.1f).At(Align.Upper, -446, -150), Kite("blue", -8, 3.7f).At(Align.Upper, 448, -168),
             panel.txt_title.At(Align.Upper, 0, -148),
             Plate("Ui/counter_pill", 262, 66).At(Align.Upper, 0, -272)
                 .With(Picture("Ui/icon_clock", 72).At(Align.Left, -12, 2), panel.txt_time.At(Align.Center, 22, 1)),
@@ -102,15 +101,6 @@ public sealed partial class ClaimRewardPanelA
         cloud.Node.Add(new Animator(new Animation("bob", time)
             .Shift("", Ease.InOutSine, (0, default), (time / 2, new(0, 9)), (time, default)).Loop()));
         return cloud.At(Align.Upper, place * 232 - 30, -474 - place * place % 3 * 9);
-    }
-
-    static Node Kite(string colour, float angle, float time)
-    {
-        var kite = Picture("SeasonPass/kite_" + colour, 190);
-        kite.Node.Add(new Animator(new Animation("sway", time)
-            .Turn("", Ease.InOutSine, (0, angle - 6), (time / 2, angle + 6), (time, angle - 6))
-            .Shift("", Ease.InOutSine, (0, default), (time / 2, new(0, 14)), (time, default)).Loop()));
-        return kite;
     }
 
     /// <summary>The ticket above its track, with the button that gets it.</summary>

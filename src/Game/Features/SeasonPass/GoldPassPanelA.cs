@@ -45,6 +45,10 @@ public sealed class GoldPassPanelA : UIBase
         var rays = Rays(2700, Tone.Purple.Main.WithAlpha(0.4f), 40);
         screen[0].Add(rays.At(Align.Center, 0, 420).Node);
         rays.Node.MoveToBack();
+        // Or the season's title would show behind that of the pass.
+        var dusk = new PlainFill(Color.Hex("#1D1450").WithAlpha(0.86f)).Framed(10, 10).Filling(-600, -600, -600, -600);
+        screen[0].Add(dusk.Node);
+        dusk.Node.MoveToBack();
         panel.mAni = screen.Need<Animator>();
         return screen;
     }
@@ -52,11 +56,10 @@ public sealed class GoldPassPanelA : UIBase
     /// <summary>The season's landscape with its treasure.</summary>
     static Node Window(GoldPassPanelA panel)
     {
-        panel.img_theme = Blank(1080, 560);
+        panel.img_theme = Blank(width - 92, 520);
         panel.txt_time = Text(44, 420);
         return new RectNode("Window", width - 92, 520, new Clip()).With(
-            panel.img_theme.At(Align.Lower, 0, -14), Rays(760, Tone.Yellow.Light.WithAlpha(0.75f), 18).At(Align.Center, 0, -50),
-            Picture("SeasonPass/kite_red", 240).At(Align.Left, 36, 40), Picture("SeasonPass/kite_blue", 240).At(Align.Right, -36, 40),
+            panel.img_theme.At(Align.Lower), Rays(760, Tone.Yellow.Light.WithAlpha(0.75f), 18).At(Align.Center, 0, -50),
             Picture("SeasonPass/ball_kite", 190).At(Align.Lower, -292, 46), Picture("Ui/icon_gift", 220).At(Align.Lower, 292, 40),
             Picture("Ui/diamonds_6", 330).At(Align.Lower, 0, 34),
             Plate("Ui/counter_pill", 470, 64).At(Align.Lower, 0, 8)

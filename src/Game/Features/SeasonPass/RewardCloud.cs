@@ -36,7 +36,7 @@ public sealed class RewardCloud : Component
         var cloud = new RewardCloud { isGold = isGold, btn = new Button(), giftFader = new Fader(), motion = Motion() };
         cloud.gift = OneShotBoxOfGift.Build(UIKey.UI_ClaimRewardA, 150);
         cloud.gift.Node.Add(cloud.giftFader);
-        cloud.txt_num = Text(48, 190, isGold ? Tone.Yellow.Letters : null);
+        cloud.txt_num = Text(48, 190);
         cloud.cloud = Picture("SeasonPass/cloud_" + (isGold ? "gold" : "white"), 134);
         cloud.obj_rays = Rays(470, Color.White, 16);
         cloud.obj_canGet = Plate("Ui/button_green", 284, 106)

@@ -13,6 +13,9 @@ public sealed partial class RepeatWinPanel : UIBase
     /// <summary>Where the ball lies on the bar with no step reached, one, two and three.</summary>
     static readonly float[] places = [0, 0.26f, 0.6f, 1];
 
+    /// <summary>How much of a flame shows that doesn't burn yet.</summary>
+    const float toCome = 0.45f;
+
     EventsControl mEventsControl = null!;
 
     public Label txt_time = null!;
@@ -66,7 +69,7 @@ public sealed partial class RepeatWinPanel : UIBase
         {
             lightwins[step].Active = step + 1 == tier;
             foreach (var image in images)
-                image.IsGrey = step + 1 != tier;
+                image.Color = Color.White.WithAlpha(step + 1 == tier ? 1 : toCome);
         }
         sld_win.Handle!.Active = tier > 0;
         sld_win.Value = 0;
