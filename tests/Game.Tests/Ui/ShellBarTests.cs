@@ -223,7 +223,8 @@ public class ShellBarTests : ScreenTest
         Open(UIKey.UI_BallBag);
         Open(page);
         ShellTab[] tabs = [bar.btn_Home, bar.btn_Shop, bar.btn_BallBag, bar.btn_Active, bar.btn_Survival];
-        var selected = Assert.Single(tabs, one => one.Label.Text != "");
+        Assert.All(tabs, static one => Assert.NotEqual("", one.Label.Text));
+        var selected = Assert.Single(tabs, static one => one.Label.Node.Zoom == 1);
         Assert.Equal((tab, 296, 368), (selected.Node.Name, selected.RectNode.Width, selected.RectNode.Height));
         Assert.Equal(1080, tabs.Sum(one => one.RectNode.Width), 0.01f);
         Assert.Equal(0, tabs.Min(one => one.RectNode.WorldArea.Min.X) * 100 + 540, 0.1f);
