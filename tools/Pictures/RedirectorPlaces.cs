@@ -20,6 +20,25 @@ static class RedirectorPlaces
         yield return hand.Run(DevicePlaces.Shoot(hand, "redirectors", new(0.12f, 1)));
     }
 
+    /// <summary>The aim line ends in the portal.</summary>
+    [Place]
+    static IEnumerator<Wait> AimAtPortal(Hand hand)
+    {
+        yield return hand.Run(DevicePlaces.Open("""
+            60 60 60 60 60 60 60 60 60 60
+            . . . . . . . . Portal:1:1 .
+            . . . . . . . . . .
+            . . Portal . . . . . . .
+            . . . . . . . . . .
+            """));
+        Link();
+        var battle = BattleManager.Instance;
+        battle.ChangeToPlay();
+        yield return Wait.Seconds(0.3f);
+        hand.Move(battle.BattleCamera.ToScreen(World.Find<Portal>()!.center.Position), isDown: true);
+        yield return Wait.Seconds(0.4f);
+    }
+
     [Place]
     static IEnumerator<Wait> FrozenTurners(Hand hand)
     {

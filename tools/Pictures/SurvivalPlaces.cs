@@ -32,6 +32,14 @@ static class SurvivalPlaces
         yield return hand.Film("survival_up", 32, 0.12f);
     }
 
+    [Place]
+    static IEnumerator<Wait> SurvivalPreviewDone(Hand hand)
+    {
+        yield return hand.Run(OpenNew(hand, 58, 7));
+        yield return hand.Click(World.Find<SurvivalMapPanel>()!.Node.GetAllBelow<SurvivalBtn>().First(static level => level.levelNumber == 6).Node);
+        yield return Wait.Seconds(0.8f);
+    }
+
     /// <summary>The first level is won, and the second one still closed.</summary>
     [Place]
     static IEnumerator<Wait> SurvivalMapAGuide(Hand hand)
