@@ -35,6 +35,10 @@ public class SurvivalBattleTests : BattleTest
         PlayerInfoManager.instance.SetCompaign(E_Compaign.Normal);
         (Settings.SurvivalGuideStep, Settings.SurvivalGuides) = (2, [.. GameSetting.mSurvivalGuideLvs]);
         Player.Diamond = 1000;
+        // The first way home runs the program's start, which reads all this from the disk: without it, guides would open.
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+        Host.Step();
+        SaveFile.Finish();
 
         static void Show(string page, string address) => UIManager.Ins.Add(new UIData(page, address, UIType.Normal, false, false));
     }
