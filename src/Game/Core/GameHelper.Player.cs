@@ -7,8 +7,8 @@ public static partial class GameHelper
     public static bool ActiveIsOpen =>
         PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum < GameSetting.mActiveWWWLV || WebRequest.IsReachable;
 
-    /// <summary>The new survival mode is in use instead of the old one.</summary>
-    public static bool IsNewSurvival() => PlayerInfoManager.instance?.CurPlayerInfo?.GetNewSurvivalLevelNum() > 1;
+    /// <summary>Survival means the rabbit's road now, not the pits.</summary>
+    public static bool IsNewSurvival() => PlayerInfoManager.instance?.CurPlayerInfo?.IsOnRabbitRoad == true;
 
     public static bool IsIapTestA() => PlayerInfoManager.instance?.CurAbTestInfo?.IsAPlanToIapTest() == true;
 

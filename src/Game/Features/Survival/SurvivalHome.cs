@@ -5,12 +5,9 @@ public sealed class SurvivalHome : HomePart
 {
     public HomeStep Offer()
     {
-        var isNew = GameHelper.IsNewSurvival();
-        var unlock = isNew
-            ? ConfigManager.Instance.Get<ChallengeConfig>()!.list[0].unlock_level_id
-            : Math.Max(ConfigManager.Instance.Get<ChallengeAConfig>()!.list[0].unlockLv, 2);
-        return Player.CurSurvivalLevelNum == 0 && Player.CurrentLevelNum >= unlock
-            ? Offer(isNew ? UIKey.UI_SurvivalOpenBox : UIKey.UI_SurvivalOpenBoxA)
-            : HomeStep.Nothing;
+        if (SurvivalProgress.IsRabbitWaiting)
+            return Offer(UIKey.UI_SurvivalOpenBox);
+        var unlock = Math.Max(ConfigManager.Instance.Get<ChallengeAConfig>()!.list[0].unlockLv, 2);
+        return Player.CurSurvivalLevelNum == 0 && Player.CurrentLevelNum >= unlock ? Offer(UIKey.UI_SurvivalOpenBoxA) : HomeStep.Nothing;
     }
 }

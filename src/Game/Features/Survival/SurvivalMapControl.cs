@@ -19,7 +19,7 @@ public sealed class SurvivalMapControl : IUIControl
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
-    public override void Init() { }
+    public override void Init() => Player.IsBackAtPits = false;
 
     public override void Release() { }
 

@@ -17,6 +17,8 @@ public sealed class SurvivalMapControlA(string key) : IUIControl(key)
 
     public override void Init()
     {
+        Player.IsBackAtPits = true;
+        Player.CurSurvivalLevelNum = Math.Max(1, Player.CurSurvivalLevelNum);
         var levels = DataHelper.GetChallengeAVOs() ?? [];
         if (DataList is null)
         {

@@ -8,7 +8,10 @@ public static class SurvivalProgress
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
-    /// <summary>The map of the kind that this player plays.</summary>
+    /// <summary>All pits are empty, and the player has yet to hear of the rabbit.</summary>
+    public static bool IsRabbitWaiting => !Player.HasRabbitRoad && Player.CurSurvivalLevelNum > DataHelper.GetChallengeAVOs()?.Count;
+
+    /// <summary>The map that the player has left last, and the rabbit's at first.</summary>
     public static string Map => GameHelper.IsNewSurvival() ? UIKey.UI_SurvivalMap : UIKey.UI_SurvivalMapPanelA;
 
     /// <summary>A level was won. It only leads on from the one that the player had reached; older ones can be played again.</summary>

@@ -9,13 +9,21 @@ public sealed partial class PlayerInfo7
     string mGroup = "";
     bool mCloseAds;
 
-    /// <summary>The old and the new survival mode count for themselves.</summary>
+    /// <summary>The rabbit's road lies open, and stays so.</summary>
+    public bool HasRabbitRoad => mNewSurvivalLevelNum > 0;
+
+    /// <summary>The player has gone back to the pits from there.</summary>
+    public bool IsBackAtPits { get; set; }
+
+    public bool IsOnRabbitRoad => HasRabbitRoad && !IsBackAtPits;
+
+    /// <summary>On the survival road on which the player is: each counts for itself.</summary>
     public int CurSurvivalLevelNum
     {
-        get => mNewSurvivalLevelNum > 1 ? mNewSurvivalLevelNum : mCurSurvivalLevelNum;
+        get => IsOnRabbitRoad ? mNewSurvivalLevelNum : mCurSurvivalLevelNum;
         set
         {
-            if (mNewSurvivalLevelNum > 1)
+            if (IsOnRabbitRoad)
                 mNewSurvivalLevelNum = value;
             else
                 mCurSurvivalLevelNum = value;
@@ -79,6 +87,12 @@ public sealed partial class PlayerInfo7
     }
 
     public int GetNewSurvivalLevelNum() => mNewSurvivalLevelNum;
+
+    public void OpenRabbitRoad()
+    {
+        mNewSurvivalLevelNum = Math.Max(1, mNewSurvivalLevelNum);
+        IsBackAtPits = false;
+    }
 
     public void CurrentLevelPlusPlus() => CurrentLevelNum++;
 

@@ -25,12 +25,17 @@ public sealed class StoneTrap : WaterTrap
 
     protected override Cub.Moods Feeling => base.Feeling switch
     {
-        Cub.Moods.Cheer when hasWaterDown && !hasSharkDie => Cub.Moods.Scared,
+        Cub.Moods.Cheer when IsCubCaught => Cub.Moods.Scared,
         Cub.Moods.Float when Shark.Mood != Shark.Moods.Dizzy => Cub.Moods.Danger,
         var feeling => feeling,
     };
 
     public override bool IsCubFree => hasWaterDown && hasSharkDie;
+
+    /// <summary>The water is gone, and the shark still awake.</summary>
+    public bool IsCubCaught => hasWaterDown && !hasSharkDie;
+
+    public override string LossKey => IsCubCaught ? "ui_survival_why_shark" : base.LossKey;
 
     /// <summary>Where a stone hits it.</summary>
     public Vector2 SharkHead => Shark.Picture.Node.Parent!.ToWorld(Shark.Place + Shark.Scale * new Vector2(-0.4f, 0.6f));

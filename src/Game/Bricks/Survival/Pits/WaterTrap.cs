@@ -63,6 +63,9 @@ public class WaterTrap : BrickBehaviour
     /// <summary>Nothing can happen to it any more.</summary>
     public virtual bool IsCubFree => hasWaterDown;
 
+    /// <summary>The words that tell why its cub was lost.</summary>
+    public virtual string LossKey => IsFull ? "ui_survival_why_water" : "ui_survival_why_bricks";
+
     bool IsFull => CurStep >= TotalLeftStep;
 
     /// <summary>Not even the strongest bomb breaks a pit: nobody could win any more.</summary>

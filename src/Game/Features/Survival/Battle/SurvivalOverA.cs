@@ -14,18 +14,23 @@ public sealed class SurvivalOverA : SurvivalLoss
     public Button btn_buyGold = null!;
     public Label txt_gold = null!;
 
+    /// <summary>Why it is lost.</summary>
+    public Label txt_why = null!;
+
     protected override (OZKEvent.EventType, EventHandler)[] Handlers =>
         [(OZKEvent.EventType.AD_Success, OnAdCallBack), (OZKEvent.EventType.Data_BaseDataChange, ShowDiamonds)];
 
     internal static SurvivalOverA Build()
     {
-        var panel = new SurvivalOverA { txt_gold = Text(50, 138), btn_buyGold = PictureButton("Ui/icon_plus", 74) };
+        var panel = new SurvivalOverA { txt_gold = Text(50, 138), txt_why = Text(54, 780), btn_buyGold = PictureButton("Ui/icon_plus", 74) };
         var words = Words("ui_survival_same_keys", 50, 560).Dark();
         words.RectNode.Height = 150;
         var again = Row(18, Picture("Ui/icon_video", 90), Words("ui_retry_button", 76, 440, Tone.Green.Letters, upper: true).Hugging());
-        SurvivalBoard.Build(panel, 740, Tone.Blue, Words("ui_survival_again", 80, 600, Tone.Blue.Letters, upper: true),
+        panel.txt_why.RectNode.Height = 140;
+        SurvivalBoard.Build(panel, 890, Tone.Blue, Words("ui_survival_again", 80, 600, Tone.Blue.Letters, upper: true),
             Picture("Survival/cub_worry", 440), isWon: false,
-            Frame(740, 150, Picture("Bricks/survival_key", 140).At(Align.Left), words.At(Align.Right)).At(Align.Upper, 0, -130),
+            panel.txt_why.Dark().At(Align.Upper, 0, -116),
+            Frame(740, 150, Picture("Bricks/survival_key", 140).At(Align.Left), words.At(Align.Right)).At(Align.Upper, 0, -276),
             (panel.btn_ad = WideButton(Tone.Green, again, 660, 180)).At(Align.Lower, 0, 216),
             (panel.btn_giveUp = WideButton(Tone.Red, "ui_survival_no_video", 440, 126)).At(Align.Lower, 0, 64),
             (panel.btn_close = CloseButton()).At(Align.UpperRight, 14, 100));
@@ -46,6 +51,7 @@ public sealed class SurvivalOverA : SurvivalLoss
         base.OnEnable();
         Report(_show);
         ShowDiamonds(null);
+        txt_why.Text = LanUtil.getValue(World.Find<WaterTrap>()?.LossKey ?? "");
     }
 
     protected override void OnDisable()

@@ -82,6 +82,8 @@ public abstract class SurvivalIntroBox : UIBase
         if (help)
             SurvivalProgress.EnterBattle(1);
         else
-            EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox);
+            Decline();
     }
+
+    protected virtual void Decline() => EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox);
 }

@@ -3,7 +3,7 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>A rabbit has a long way to go: so the new survival mode begins.</summary>
+/// <summary>The panda has arrived, and a rabbit has a long way to go: so the second survival road begins.</summary>
 [Box(UIKey.UI_SurvivalOpenBox, address)]
 public sealed class SurvivalOpenBoxPanel : SurvivalIntroBox
 {
@@ -24,6 +24,16 @@ public sealed class SurvivalOpenBoxPanel : SurvivalIntroBox
             Picture("Scenes/scene1_near").At(Align.Lower, 0, -500),
             Rays(560, Tone.Yellow.Light.WithAlpha(0.8f)).At(Align.LowerRight, 100, -60),
             Picture("Bricks/gold_box", 200).At(Align.LowerRight, -90, 120),
-            rabbit.Named("Rabbit").At(Align.LowerLeft, 110, 130));
+            Picture("Survival/cub_cheer", 250).At(Align.LowerLeft, 30, 110),
+            rabbit.Named("Rabbit").At(Align.LowerLeft, 270, 120));
+    }
+
+    /// <summary>The way is open all the same, and whoever is on the map of the pits sees it.</summary>
+    protected override void Decline()
+    {
+        if (UIManager.Ins.curUI == UIKey.UI_SurvivalMapPanelA)
+            UIManager.Ins.Show(UIKey.UI_SurvivalMap);
+        else
+            base.Decline();
     }
 }

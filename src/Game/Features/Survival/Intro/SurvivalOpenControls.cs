@@ -1,7 +1,21 @@
 namespace BrickVolley;
 
-/// <summary>Survival is open from the moment in which the player hears of it, whatever the answer.</summary>
-public abstract class SurvivalIntroControl(string key) : IUIControl(key)
+/// <summary>The rabbit's road is open from the moment in which the player hears of it, whatever the answer.</summary>
+[Controls(UIKey.UI_SurvivalOpenBox)]
+public sealed class SurvivalOpenControl(string key) : IUIControl(key)
+{
+    public override void Init()
+    {
+        PlayerInfoManager.instance.CurPlayerInfo.OpenRabbitRoad();
+        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
+    }
+
+    public override void Release() { }
+}
+
+/// <summary>And so are the pits.</summary>
+[Controls(UIKey.UI_SurvivalOpenBoxA)]
+public sealed class SurvivalOpenControlA(string key) : IUIControl(key)
 {
     public override void Init()
     {
@@ -12,9 +26,3 @@ public abstract class SurvivalIntroControl(string key) : IUIControl(key)
 
     public override void Release() { }
 }
-
-[Controls(UIKey.UI_SurvivalOpenBox)]
-public sealed class SurvivalOpenControl(string key) : SurvivalIntroControl(key);
-
-[Controls(UIKey.UI_SurvivalOpenBoxA)]
-public sealed class SurvivalOpenControlA(string key) : SurvivalIntroControl(key);

@@ -44,7 +44,8 @@ public sealed partial class SurvivalMapPanel
         panel.txt_Play = Text(84, 560, Tone.Green.Letters);
         panel.txt_Play.UpperCase = true;
         panel.btn_Play = WideButton(Tone.Green, Row(18, panel.sign_play = Picture("Ui/sign_play", 70), panel.txt_Play.Hugging()), 720, 176);
-        return Page(panel, road.With(window.With(content)), Header(panel), panel.btn_Play.At(Align.Lower, 0, tabBar + 34));
+        return Page(panel, road.With(window.With(content)), Header(panel),
+            (panel.ToPits = OtherMap.Build(UIKey.UI_SurvivalMapPanelA, Picture("Survival/cub_walk", 136))).At(Align.UpperLeft, 30, -headerHeight - 30), panel.btn_Play.At(Align.Lower, 0, tabBar + 34));
 
         static ThemeBtnOffset Offsets(params float[] sides) => new([.. sides.Select(static (x, slot) =>
             new Vector2(x, SurvivalMapItem.FirstLevel + slot * SurvivalMapItem.Step - SurvivalMapItem.StripHeight))]);

@@ -38,6 +38,7 @@ public sealed partial class SurvivalMapPanel : UIBase
     public TrailCompanion Rabbit = null!;
     public RectNode rect_rabbit = null!;
 
+    public OtherMap ToPits = null!;
     public Slider sld_way = null!;
     public Label txt_way = null!;
     public Button btn_close = null!;
@@ -141,6 +142,7 @@ public sealed partial class SurvivalMapPanel : UIBase
     {
         CancelCalls();
         HideLockInfo();
+        ToPits.Refresh();
         GlobalValue.showSurvivalUp = false;
         m_vsr.Refresh(VerticalScrollRect.RefreshMode.Max);
         var current = Player.CurSurvivalLevelNum;

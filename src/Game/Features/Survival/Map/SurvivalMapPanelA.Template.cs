@@ -23,7 +23,8 @@ public sealed partial class SurvivalMapPanelA
         };
         panel.txt_Play.UpperCase = true;
         panel.btn_Play = WideButton(Tone.Green, Row(18, panel.sign_play = Picture("Ui/sign_play", 70), panel.txt_Play.Hugging()), 720, 176);
-        return Page(panel, Road(panel), Top(panel), panel.btn_Play.At(Align.Lower, 0, tabBar + 30), KeyFlight(panel))
+        return Page(panel, Road(panel), Top(panel),
+            (panel.ToRabbit = OtherMap.Build(UIKey.UI_SurvivalMap, Picture("Bricks/rabbit", 132))).At(Align.UpperLeft, 30, -topHeight - 30), panel.btn_Play.At(Align.Lower, 0, tabBar + 30), KeyFlight(panel))
             // Over the tabs, which come into the page's content.
             .With(new RectNode("Guide", panel.guideMask).Filling().Hidden().With(panel.txt_guide_unlock, panel.finger));
     }

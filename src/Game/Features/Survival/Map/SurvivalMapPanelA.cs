@@ -14,6 +14,9 @@ public sealed partial class SurvivalMapPanelA : UIBase
     /// <summary>Until the loading screen is gone, and then until the companion goes on.</summary>
     const float untilOpen = 0.5f, untilUp = 0.8f;
 
+    /// <summary>In which nothing else wants the player.</summary>
+    const float untilRabbit = 4;
+
     const float untilGuide = 1.5f;
 
     /// <summary>The companion stops before a level that is still closed.</summary>
@@ -35,6 +38,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
     public FlexibleScrollView Scroll = null!;
     public TrailCompanion Companion = null!;
     public Button btn_close = null!;
+    public OtherMap ToRabbit = null!;
 
     /// <summary>Does what a tap on the player's level does.</summary>
     public Button btn_Play = null!;
@@ -91,10 +95,13 @@ public sealed partial class SurvivalMapPanelA : UIBase
         GlobalValue.showSurvivalUp = false;
         ShowTrail(isUp ? Player.CurSurvivalLevelNum - 1 : Player.CurSurvivalLevelNum);
         obj_goldboxnum.Active = false;
+        ToRabbit.Refresh();
         refreshBox();
         CallLater(nameof(CloseLoading), untilOpen);
         if (isUp)
             Run(GoOn());
+        if (SurvivalProgress.IsRabbitWaiting)
+            Run(LeadOver());
     }
 
     public override void Hide(bool isDestroy = false)
@@ -150,6 +157,14 @@ public sealed partial class SurvivalMapPanelA : UIBase
         Land.Look();
         var (place, size) = Land.See(trail[level]);
         return (Land.Node.ToWorld(place), size);
+    }
+
+    /// <summary>The last cub is safe. Once the companion has cheered on its summit, and all gifts are open, the rabbit calls.</summary>
+    static IEnumerator<Wait> LeadOver()
+    {
+        for (var calm = 0f; calm < untilRabbit; calm = UIManager.Ins.HasBox ? 0 : calm + Clock.Delta)
+            yield return Wait.Frame;
+        UIManager.Ins.Show(UIKey.UI_SurvivalOpenBox);
     }
 
     SurvivalMapItemA? ItemOf(int level) =>
