@@ -111,6 +111,9 @@ static class Motifs
         Fill("M-32 -132H32L44 -108C38 -96 30 -112 24 -92C18 -66 8 -70 4 -96C-2 -116 -14 -78 -22 -86C-28 -94 -34 -98 -44 -108Z", "fade(#FFE06A #FF8A2B 45% #F2475E)") +
         Toy(Disc(-16, -156, 16) + Disc(14, -168, 22) + Disc(2, -192, 14), Grey, 4, 5);
 
+    public static string Pyramid() => Toy(Soft(8, (-118, 2), (0, -136), (118, 2)), Wood, 4, 0) + Fill(Soft(4, (10, -4), (0, -132), (108, -4)), Wood.Dark, .45) +
+        Line("M-82 -40H-20M-54 -72H-8M-104 -14H-44", Wood.Dark, 4, .5);
+
     public static string Totem() => At(0, -38, Dwellers.Statue(3), 1) + At(0, -106, Dwellers.Statue(1), 1) +
         Toy(Soft(4, (-62, -130), (-34, -120), (-34, -92)) + Soft(4, (62, -130), (34, -120), (34, -92)), Red, 4, 0);
 

@@ -1,11 +1,11 @@
-using System.Text.RegularExpressions;
-
 namespace BrickVolley.Art;
 
 /// <summary>Landscapes: battle backgrounds, and small ones for posters.</summary>
 static class Scenery
 {
-    const double FieldHeight = 1438, BandHeight = 241;
+    public const double FieldHeight = 1438;
+
+    const double BandHeight = 241;
 
     public static IEnumerable<Picture> All()
     {
@@ -22,13 +22,10 @@ static class Scenery
     /// <summary>The sky behind it is one of <see cref="Skies"/>, and both are tinted by the hour.</summary>
     static IEnumerable<Picture> Battle(string folder, int number, Mood mood)
     {
-        yield return Wide($"{folder}combat_bg_{number:D2}", 1080, FieldHeight, Land(mood));
+        for (int view = 1; view <= FieldLands.Views; view++)
+            yield return Wide(view == 1 ? $"{folder}combat_bg_{number:D2}" : $"Art/Field/land_{number:D2}_{view}", 1080, FieldHeight, FieldLands.Draw(mood, view));
         if (mood.HasWinter)
-            yield return Wide($"Art/Field/winter_{number:D2}", 1080, FieldHeight, Land(mood with
-            {
-                Far = Snowed(mood.Far), Middle = Snowed(mood.Middle), Near = Snowed(mood.Near), DuskBottom = "#6F8FC4",
-                Things = [Motifs.Pine(snowy: true), Motifs.House(Red, snowy: true), mood.Things[2], Motifs.Pine(snowy: true)],
-            }));
+            yield return Wide($"Art/Field/winter_{number:D2}", 1080, FieldHeight, FieldLands.Draw(FieldLands.InSnow(mood), FieldLands.WinterView));
         string dark = mood.Bar.Dark;
         // Square, since a wide window shows the bar once more on each side.
         string edge = $"M0 0H1080V{BandHeight}H0Z";
@@ -40,71 +37,6 @@ static class Scenery
             Fill(edge, dark) +
             Fill($"M0 {BandHeight}V58Q0 14 44 14H1036Q1080 14 1080 58V{BandHeight}Z", $"fade({Mix(mood.Bar.Main, mood.Bar.Light, .4)} {mood.Bar.Main} 35% {mood.Bar.Main})") +
             At(0, 20, Blocks(1080, BandHeight - 20, 9, .05)));
-    }
-
-    /// <summary>
-    /// Hills along the lower third, and what hangs from the upper bar. In the middle, where most bricks are, there is
-    /// nothing but sky. All of it is dark enough for white balls.
-    /// </summary>
-    static string Land(Mood mood)
-    {
-        // The further away, the more of the air's colour.
-        string air = Mix(mood.DuskBottom, mood.Near.Main, .35);
-        Tone Shade(Tone tone, double distance)
-        {
-            string Dim(string colour) => Darkened(Mix(colour, air, distance), .44, mood.DuskMiddle);
-            return new(Dim(tone.Light), Dim(tone.Main), Dim(tone.Dark));
-        }
-        Tone back = Shade(mood.Far, .6), middle = Shade(mood.Middle, .2), front = Shade(mood.Near, 0);
-        // Wider than the picture, so that the light on the ridge doesn't run down its sides.
-        string Ridge(double y, double swell, int kind, Tone tone) =>
-            $"<g transform=\"translate(-20 0) scale({1120 / 1080.0:0.###} 1)\">{Ground(Hill(1080, y, swell, kind, FieldHeight + 30), tone)}</g>";
-        string Thing(int index, double x, double y, double size, double faint)
-        {
-            string dim = Regex.Replace(mood.Things[index], "#[0-9A-Fa-f]{6}", colour => Darkened(colour.Value, .56, mood.DuskMiddle));
-            return Group(faint, Shadow(x, y, 62 * size, 11 * size, .5) + At(x, y, dim, size));
-        }
-        return Ridge(1010, 74, 1, back) + Thing(2, 700, 1010, .95, .6) +
-            Ridge(1130, 60, 2, middle) + Thing(1, 916, 1180, 1.75, .95) + Thing(0, 158, 1196, 1.85, .95) +
-            Ridge(1300, 40, 1, front) + Thing(3, 1010, 1372, 1.2, 1) + Thing(3, 66, 1392, 1.05, 1) + Tufts(front) +
-            Fill(Box(0, 0, 1080, 120), "fade(#0000005C #00000000)") + Fringe(front);
-    }
-
-    /// <summary>Light colours lose most. None loses its hue, and white takes that of the dusk.</summary>
-    /// <param name="most">The brightness that is left, from 0 to 1.</param>
-    static string Darkened(string colour, double most, string dusk)
-    {
-        double Channel(int at) => Convert.ToInt32(colour.Substring(at, 2), 16) / 255.0;
-        double light = .3 * Channel(1) + .59 * Channel(3) + .11 * Channel(5), high = Math.Max(Channel(1), Math.Max(Channel(3), Channel(5))),
-            purity = high > 0 ? 1 - Math.Min(Channel(1), Math.Min(Channel(3), Channel(5))) / high : 0;
-        return light * .92 <= most && purity > .3 ? Mix("#000000", colour, .92) : Mix(Mix(dusk, "#000000", Math.Min(1, purity * 1.6)), colour, Math.Min(.92, most / Math.Max(light, .01)));
-    }
-
-    static Tone Snowed(Tone tone) => new(Mix(tone.Light, "#FFFFFF", .85), Mix(tone.Main, "#B8D6FF", .85), Mix(tone.Dark, "#6F9AE0", .8));
-
-    static string Tufts(Tone tone)
-    {
-        string tufts = "";
-        for (int i = 1; i <= 16; i++)
-            tufts += At(i * 0.7548777 % 1 * 1080, 1350 + i * 0.618034 % 1 * 80, Line("M-11 0Q-9 -12 -14 -18M0 0Q0 -16 1 -24M11 0Q9 -12 15 -17", tone.Light, 5, .5), .8 + i % 4 * .15);
-        return tufts;
-    }
-
-    /// <summary>Leaves, snow or icing that hangs from the upper bar, most at the corners.</summary>
-    static string Fringe(Tone tone)
-    {
-        string Drops(params ReadOnlySpan<double> depths)
-        {
-            const double width = 34;
-            string path = "M0 -40H" + depths.Length * width;
-            for (int i = depths.Length - 1; i >= 0; i--)
-                path += $"V{depths[i] - width / 2}a{width / 2} {width / 2} 0 0 1 {-width} 0";
-            return path + "Z";
-        }
-        string left = Drops(74, 52, 66, 38, 46, 22), small = Drops(16, 30, 20, 34, 14);
-        string Hang(double x, string drops, bool isMirrored = false) =>
-            At(x, 0, isMirrored ? Mirror(Toy(drops, tone, 4, 9)) : Toy(drops, tone, 4, 9));
-        return Hang(-14, left) + Hang(1094, left, true) + Hang(330, small) + Hang(770, small, true);
     }
 
     /// <summary>Big faint toy blocks, spread by the golden ratio.</summary>

@@ -3,7 +3,7 @@ namespace BrickVolley.Pictures;
 /// <summary>What lies behind the bricks.</summary>
 static class FieldPlaces
 {
-    /// <summary>The hours of ten levels in a row.</summary>
+    /// <summary>Ten levels in a row.</summary>
     [Place(Seconds = 300)]
     static IEnumerator<Wait> FieldHours(Hand hand)
     {
@@ -14,20 +14,22 @@ static class FieldPlaces
         }
     }
 
-    /// <summary>One level of each land.</summary>
-    [Place(Seconds = 300)]
+    /// <summary>Every hour of every land.</summary>
+    [Place(Seconds = 900)]
     static IEnumerator<Wait> FieldLands(Hand hand)
     {
         yield return hand.Run(Visit(hand, 27, 27));
+        var battle = BattleManager.Instance;
         for (var land = 1; land <= 11; land++)
         {
-            var battle = BattleManager.Instance;
             SpriteHelper.SetSpriteRender(battle.sr_TopBg, string.Format(ConstValue.BattleTopThemePath, land));
             SpriteHelper.SetSpriteRender(battle.sr_BottomBg, string.Format(ConstValue.BattleBottomThemePath, land));
-            SpriteHelper.SetSpriteRender(battle.sr_CenterBg, string.Format(ConstValue.BattleCenterThemePath, land));
-            World.Find<FieldScenery>()!.Show(land, land);
-            yield return Wait.Seconds(3);
-            yield return hand.Film($"land{land:D2}", 1, 0);
+            for (var hour = 1; hour <= 10; hour++)
+            {
+                World.Find<FieldScenery>()!.Show(land, hour);
+                yield return Wait.Seconds(1);
+                yield return hand.Film($"land{land:D2}_{hour:D2}", 1, 0);
+            }
         }
     }
 

@@ -12,6 +12,15 @@ sealed class SvgSprite(string path, Vector2 size) : Sprite(Path.GetFileNameWitho
     /// <summary>Addresses end in ".png", as the game's tables have them; the files are drawings.</summary>
     internal static Sprite? Read(string path)
     {
+        var sprite = Open(path);
+        if (sprite is not null)
+            Atlas.Current?.Prepare(sprite);
+        return sprite;
+    }
+
+    /// <summary>The same for a picture that is never shown alone.</summary>
+    internal static SvgSprite? Open(string path)
+    {
         path = Path.ChangeExtension(path, ".svg");
         if (!File.Exists(path))
             return null;
@@ -20,33 +29,32 @@ sealed class SvgSprite(string path, Vector2 size) : Sprite(Path.GetFileNameWitho
         var box = Numbers(reader.GetAttribute("viewBox"));
         var size = new Vector2(Length(reader.GetAttribute("width")) ?? box[2], Length(reader.GetAttribute("height")) ?? box[3]);
         var border = reader.GetAttribute("data-border") is { } text ? Numbers(text) : [0, 0, 0, 0];
-        var sprite = new SvgSprite(path, size) { Border = new Border(border[0], border[1], border[2], border[3]) };
-        Atlas.Current?.Prepare(sprite);
-        return sprite;
+        return new SvgSprite(path, size) { Border = new Border(border[0], border[1], border[2], border[3]) };
     }
 
     /// <summary>Draws something once, because the first drawing costs a hundred times the later ones.</summary>
     internal static void WarmUp()
     {
         using var svg = new SKSvg();
-        Draw(svg.FromSvg("""
+        var picture = svg.FromSvg("""
             <svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><defs><linearGradient id="a"><stop stop-color="#fff"/>
             </linearGradient></defs><g opacity=".5"><path d="M0 0h8a9 9 0 0 1 0 8z" fill="url(#a)" stroke="#000"/></g></svg>
-            """)!, new byte[8 * 8 * 4], 8, 8, new Vector2(8));
+            """)!;
+        Pixels.Paint(new byte[8 * 8 * 4], 8, 8, canvas => canvas.DrawPicture(picture));
     }
 
-    internal override void Fill(Span<byte> pixels, int width, int height)
+    internal override void Fill(Span<byte> pixels, int width, int height) => Pixels.Paint(pixels, width, height, canvas =>
+    {
+        canvas.Scale(width / Size.X, height / Size.Y);
+        Draw(canvas);
+    });
+
+    /// <summary>From (0, 0) on, in its own units.</summary>
+    internal void Draw(SKCanvas canvas)
     {
         using var svg = new SKSvg();
-        Draw(svg.Load(path) ?? throw new InvalidDataException($"\"{path}\" is no drawing"), pixels, width, height, Size);
+        canvas.DrawPicture(svg.Load(path) ?? throw new InvalidDataException($"\"{path}\" is no drawing"));
     }
-
-    static void Draw(SKPicture picture, Span<byte> pixels, int width, int height, Vector2 size) =>
-        Pixels.Paint(pixels, width, height, canvas =>
-        {
-            canvas.Scale(width / size.X, height / size.Y);
-            canvas.DrawPicture(picture);
-        });
 
     static float? Length(string? text) =>
         text is null || text.EndsWith('%') ? null : float.Parse(text.Replace("px", ""), CultureInfo.InvariantCulture);

@@ -98,7 +98,6 @@ public sealed partial class BattleManager
         var theme = ConfigManager.Instance.Get<ThemeConfigConfig>()?.list.Find(row => row.themeLevelZone > Player.CurrentLevelNum)?.id ?? 1;
         SpriteHelper.SetSpriteRender(sr_BottomBg, string.Format(ConstValue.BattleBottomThemePath, theme));
         SpriteHelper.SetSpriteRender(sr_TopBg, string.Format(ConstValue.BattleTopThemePath, theme));
-        SpriteHelper.SetSpriteRender(sr_CenterBg, string.Format(ConstValue.BattleCenterThemePath, theme));
         sr_CenterBg.Node.GetAbove<FieldScenery>()?.Show(theme, LevelManager.LevelNumberToLoad);
         World.Find<PictureWink>()?.Remember();
     }

@@ -98,7 +98,7 @@ public partial class AddressTests : GameTest
     private static partial Regex FileName();
 
     /// <summary>Below the art folder.</summary>
-    [GeneratedRegex("""["]((?:Balls|Bricks|Events|Guide|Road|Scenes|SeasonPass|Shop|Sparks|Survival|Ui)/[a-z][^"\n]*)["]""")]
+    [GeneratedRegex("""["]((?:Balls|Bricks|Events|Field|Guide|Road|Scenes|SeasonPass|Shop|Sparks|Survival|Ui)/[a-z][^"\n]*)["]""")]
     private static partial Regex ArtName();
 
     [GeneratedRegex("""["](Assets/[^"\n{]+/)["]""")]

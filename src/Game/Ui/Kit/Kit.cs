@@ -9,7 +9,9 @@ namespace BrickVolley;
 public static partial class Kit
 {
     /// <summary>A picture of our own by its place below the art folder, as "Ui/icon_star".</summary>
-    public static Sprite Art(string name) => Assets.Get<Sprite>($"Assets/Art/{name}.png");
+    public static Sprite Art(string name) => Assets.Get<Sprite>(ArtAddress(name));
+
+    public static string ArtAddress(string name) => $"Assets/Art/{name}.png";
 
     /// <summary>A picture at its own size, or at another height.</summary>
     public static Image Picture(string art, float height = 0)
