@@ -22,7 +22,7 @@ public sealed partial class GameWinOrOverPanel
         panel.img_closeBg = Blank(136, 140);
         panel.btn_OpenRetry = CloseButton();
         return screen.With(new RectNode("Content", panel.content).Filling().With(
-            new PlainFill(Color.Hex("#1B1140").WithAlpha(0.88f)).Framed(10, 10).Filling(-600, -600, -600, -600),
+            new PlainFill(Color.Hex("#1B1140").WithAlpha(0.5f)).Framed(10, 10).Filling(-600, -600, -600, -600),
             panel.bg.With(
                 panel.img_title.With(panel.txt_Title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 72),
                 panel.img_closeBg.With(panel.btn_OpenRetry.At(Align.Center, 0, 3)).At(Align.UpperRight, 26, 60),

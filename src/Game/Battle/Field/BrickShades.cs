@@ -3,7 +3,8 @@ namespace BrickVolley;
 /// <summary>Lifts the bricks off the land: a soft shadow below each of them, triangles aside.</summary>
 sealed class BrickShades : Drawable
 {
-    const float reach = 0.13f, drop = 0.09f;
+    /// <summary>Only below the lower edge: the rest would lie hidden behind the brick, and cost time.</summary>
+    const float low = -0.22f, high = 0.14f, beside = 0.06f;
 
     readonly Sprite shade = Kit.Art("Field/shade"), round = Kit.Art("Field/shade_round");
 
@@ -15,8 +16,8 @@ sealed class BrickShades : Drawable
         {
             if (!unit.Node.IsActive || unit.Kind.Shape != BrickShape.Box || unit.Get<BrickBase>() is not { isDie: false, Sp.Node.IsActive: true } brick)
                 continue;
-            var size = new Vector2(unit.ColCount, unit.RowCount) * CellUnit.CellWidth;
-            painter.Quad(brick.ColorSpriteList.Count > 0 ? shade : round, unit.Node.WorldMatrix, new(new(-reach, -reach - drop), size + new Vector2(reach, reach - drop)), Painter.Whole, tint);
+            painter.Quad(brick.ColorSpriteList.Count > 0 ? shade : round, unit.Node.WorldMatrix,
+                new(new(-beside, low), new(unit.ColCount * CellUnit.CellWidth + beside, high)), Painter.Whole, tint);
         }
     }
 }

@@ -7,9 +7,9 @@ namespace BrickVolley;
 public sealed class VolleyLight : Drawable
 {
     /// <summary>Hits of a volley until it burns fully.</summary>
-    const float fullHeat = 300;
+    const float fullHeat = 180;
 
-    const float brightest = 0.5f, flare = 0.25f, heatTime = 0.6f, flareTime = 0.3f, mostSparks = 70, leastHeat = 0.02f;
+    const float brightest = 0.75f, flare = 0.25f, heatTime = 0.6f, flareTime = 0.3f, mostSparks = 70, leastHeat = 0.02f;
 
     /// <summary>From the first hits to the last.</summary>
     static readonly Color[] warmth = [Color.Hex("#B8501E"), Color.Hex("#D84A1A"), Color.Hex("#D8305A"), Color.Hex("#B038D8")];
@@ -55,6 +55,6 @@ public sealed class VolleyLight : Drawable
         var color = Color.Lerp(warmth[(int)step], warmth[(int)step + 1], step % 1);
         painter.AddsLight = true;
         // Only the upper half of the round glow: the rest would lie below the field.
-        painter.Quad(glow, Node.WorldMatrix, new(-8, 0, 16, 2 + 4 * heat), new(0, 0.5f, 1, 0.5f), tint * color.WithAlpha(heat * (brightest + flare * stir)));
+        painter.Quad(glow, Node.WorldMatrix, new(-8, 0, 16, 1.5f + 2.5f * heat), new(0, 0.5f, 1, 0.5f), tint * color.WithAlpha(MathF.Sqrt(heat) * (brightest + flare * stir)));
     }
 }
