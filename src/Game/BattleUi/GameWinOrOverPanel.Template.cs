@@ -6,7 +6,10 @@ namespace BrickVolley;
 public sealed partial class GameWinOrOverPanel
 {
     const float width = 1006, offerWidth = 820, targetHeight = 170;
+    const float topBar = 241;
     const int mostTargets = 3;
+
+    static readonly Color shade = Color.Hex("#1B1140");
 
     public Label txt_Title = null!;
 
@@ -22,7 +25,9 @@ public sealed partial class GameWinOrOverPanel
         panel.img_closeBg = Blank(136, 140);
         panel.btn_OpenRetry = CloseButton();
         return screen.With(new RectNode("Content", panel.content).Filling().With(
-            new PlainFill(Color.Hex("#1B1140").WithAlpha(0.5f)).Framed(10, 10).Filling(-600, -600, -600, -600),
+            // One sees the board that is at stake, but not what the diamonds cover.
+            new PlainFill(shade.WithAlpha(0.5f)).Framed(10, 10).Filling(-600, -600, -600, -600),
+            new PlainFill(shade.WithAlpha(0.8f)).Framed(2400, 600 + topBar).At(Align.Upper, 0, 600),
             panel.bg.With(
                 panel.img_title.With(panel.txt_Title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 72),
                 panel.img_closeBg.With(panel.btn_OpenRetry.At(Align.Center, 0, 3)).At(Align.UpperRight, 26, 60),

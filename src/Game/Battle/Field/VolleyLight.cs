@@ -9,7 +9,7 @@ public sealed class VolleyLight : Drawable
     /// <summary>Hits of a volley until it burns fully.</summary>
     const float fullHeat = 180;
 
-    const float brightest = 0.75f, flare = 0.25f, heatTime = 0.6f, flareTime = 0.3f, mostSparks = 70, leastHeat = 0.02f;
+    const float brightest = 0.8f, flare = 0.2f, heatTime = 0.6f, flareTime = 0.3f, mostSparks = 70, leastHeat = 0.02f;
 
     /// <summary>From the first hits to the last.</summary>
     static readonly Color[] warmth = [Color.Hex("#B8501E"), Color.Hex("#D84A1A"), Color.Hex("#D8305A"), Color.Hex("#B038D8")];
