@@ -7,6 +7,10 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
     const float bonus = 20;
 
     readonly Dictionary<BrickBase, float> left = [];
+
+    /// <summary>What the harm to those was worth that are still there: a nurse beside them undoes it, unless she goes first.</summary>
+    readonly Dictionary<CellUnit, float> wounds = [];
+
     readonly List<CellUnit> dead = [];
     readonly List<Node> ghosts = [];
     float worth;
@@ -25,7 +29,7 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
             foreach (var brick in scout.Fly(direction, touches))
                 Touch(brick, balls);
         }
-        worth += goal.WorthOf(dead);
+        worth += goal.WorthOf(dead) - wounds.Where(wound => !dead.Contains(wound.Key) && IsNursed(wound.Key)).Sum(static wound => wound.Value) / 2;
         Dispose();
         return worth;
     }
@@ -37,9 +41,16 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
         if (brick.Node.GetBelow<Collider>() is { IsTrigger: true })
             Pass(brick, unit, cell, balls);
         // Balls that were to no avail the scout doesn't tell of.
-        else if (!brick.NoEnemy && (brick.BallT || unit.UnitPrefabKey == BrickType.Campass))
+        else if (!brick.NoEnemy && (brick.BallT || unit.UnitPrefabKey == BrickType.Campass || IsBared(unit)))
             Harm(brick, unit, balls);
     }
+
+    /// <summary>Of haws on a stick only the top one can be hurt: when the balls before have eaten those above, it is the next one's turn.</summary>
+    bool IsBared(CellUnit unit) => unit.Get<CandyHaw>() is not null && Pile.Above(unit).TrueForAll(dead.Contains);
+
+    bool IsNursed(CellUnit unit) => !unit.Kind.Is(BrickTraits.Incurable | BrickTraits.InLayers) && unit.GetMainCell() is { } cell
+        && new[] { cell.GetUpCell(), cell.GetRightCell(), cell.GetDownCell(), cell.GetLeftCell() }
+            .Any(near => near?.Unit is { UnitPrefabKey: BrickType.CureBrick } nurse && !dead.Contains(nurse));
 
     /// <summary>Lasers hit whole lines for each ball that flies through; an extra ball is there once.</summary>
     void Pass(BrickBase brick, CellUnit unit, GridCell cell, float balls)
@@ -67,8 +78,11 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
             return;
         var harm = Math.Min(hp, strength);
         left[brick] = hp - harm;
-        worth += certainty * goal.WorthOf(unit, harm, isDead: hp <= harm);
-        if (hp <= harm)
+        var gain = certainty * goal.WorthOf(unit, harm, isDead: hp <= harm);
+        worth += gain;
+        wounds[unit] = wounds.GetValueOrDefault(unit) + gain;
+        // Knocked over, a hen is still there; next time balls can hurt it.
+        if (hp <= harm && unit.Get<Chicken>() is not { curStatus: 0 })
             Die(brick, unit);
     }
 
@@ -96,6 +110,9 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
                 var linked = field.battleLevelController.GetLinkCellByType(cell, BrickType.Ninja);
                 Strike(linked.Select(static other => other.Get<BrickBase>()!), BrickBase.SureKill, HarmType.Ball);
                 break;
+            case >= BrickType.StoneStatue1 and <= BrickType.StoneStatue5:
+                Strike(Pile.Above(unit).Select(static other => other.Get<BrickBase>()!), BrickBase.SureKill, HarmType.Ball);
+                break;
             case BrickType.Bomb2x2 or BrickType.Bomb3x3:
                 var everybody = field.battleLevelController.levelGrid.unitList.Select(static other => other.Get<BrickBase>()).OfType<BrickBase>();
                 Strike(everybody, BrickBase.SureKill, HarmType.BigBomb);
@@ -115,6 +132,7 @@ sealed class Forecast(BattleBase battle, Scout scout, Goal goal) : IDisposable
             node.Layer = Stage.BrickLayer;
         ghosts.Clear();
         left.Clear();
+        wounds.Clear();
         dead.Clear();
     }
 }

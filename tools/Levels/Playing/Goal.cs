@@ -20,7 +20,8 @@ class Goal(BattleBase battle)
     /// <summary>Of all that is gone after it.</summary>
     public virtual float WorthOf(IReadOnlyList<CellUnit> dead) => 0;
 
-    float Importance(BrickKind kind) => kind.Type is BrickType.Bomb2x2 or BrickType.Bomb3x3 or BrickType.BrickKey
+    float Importance(BrickKind kind) => kind.Type is BrickType.Bomb2x2 or BrickType.Bomb3x3 or BrickType.BrickKey or BrickType.CureBrick
+        || kind.Type is BrickType.Orange or BrickType.Kiwi or BrickType.BlackBerry or BrickType.JucieWaterMelon
         || battle.winConditionList.Exists(asked => asked.type != WinConditonType.None
             && (asked.type == kind.Collects || asked.type == kind.Holds?.Target || asked.type == kind.ClearedFor))
         ? 3 : 1;
