@@ -116,8 +116,7 @@ public sealed class RoadTests : StartTest
             // The box about what the numbers mean comes a moment after the aim, also after a revive.
             Host.Run(0.2f);
             if (UIManager.Ins.BoxIsOpened(UIKey.UI_HPUPBrickGuide))
-                for (var page = 0; page < 2; page++)
-                    Press(() => World.Find<HpUpBoxPanel>()?.btn_Close);
+                Press(() => World.Find<HpUpBoxPanel>()?.btn_Close);
             ShootAt(Battle.startPos + Vector2.UnitY);
             Press(() => Hud.Volley.btn_recyle);
             Until("the next aim", () => Battle.CurBattleState is States.Play or States.Lose, 60);
