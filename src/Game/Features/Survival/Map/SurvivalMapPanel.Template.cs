@@ -33,7 +33,7 @@ public sealed partial class SurvivalMapPanel
             Sun = Art("Scenes/sun"), Cloud = Art("Scenes/cloud"),
         };
         panel.Beside = [.. new[] { "scene1_thing1", "scene1_thing2", "scene1_thing4", "scene3_thing1" }.Select(static name => Art("Scenes/" + name))];
-        panel.Rabbit = TrailCompanion.Build(Art("Bricks/rabbit"), 340, new(0.5f, 0.04f));
+        panel.Rabbit = TrailCompanion.Build(Art("Bricks/rabbit"), 430, new(0.5f, 0.04f));
         panel.rect_rabbit = panel.Rabbit.RectNode;
         var content = new RectNode("Content", 1080, 1920) { Pivot = new(0.5f, 1) };
         content.Anchor(new(0.5f, 1), new(0.5f, 1));

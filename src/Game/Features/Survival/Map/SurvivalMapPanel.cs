@@ -213,7 +213,7 @@ public sealed partial class SurvivalMapPanel : UIBase
     }
 
     /// <summary>Beyond the last level it has reached the box.</summary>
-    Vector2 PlaceOf(int level) => level > trail.Levels ? trail.End - new Vector2(190, 60) : trail[Math.Max(1, level)] + new Vector2(0, 22);
+    Vector2 PlaceOf(int level) => level > trail.Levels ? trail.End - new Vector2(225, 60) : trail[Math.Max(1, level)] + new Vector2(0, 22);
 
     void AutoMoveImmediately()
     {
