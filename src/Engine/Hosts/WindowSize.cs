@@ -8,6 +8,9 @@ readonly record struct WindowSize(int Width, int Height, bool IsMaximized = fals
     const string place = "window";
     const float firstShare = 0.85f;
 
+    /// <summary>In a smaller one nobody could press anything, or find it again.</summary>
+    const int leastWidth = 180, leastHeight = 320;
+
     internal static WindowSize Remembered(int displayWidth, int displayHeight)
     {
         // In the form that the screens are drawn for.
@@ -17,7 +20,7 @@ readonly record struct WindowSize(int Width, int Height, bool IsMaximized = fals
             return usual;
         var kept = new WindowSize(Number(first), Number(second), third == "1");
         // The display may be a smaller one today.
-        return kept.Width <= displayWidth && kept.Height <= displayHeight ? kept : usual with { IsMaximized = kept.IsMaximized };
+        return kept.Width >= leastWidth && kept.Height >= leastHeight && kept.Width <= displayWidth && kept.Height <= displayHeight ? kept : usual with { IsMaximized = kept.IsMaximized };
     }
 
     internal void Remember() =>

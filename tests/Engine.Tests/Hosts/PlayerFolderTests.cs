@@ -51,7 +51,10 @@ public sealed class PlayerFolderTests : WorldTest
         var smaller = WindowSize.Remembered(1366, 768);
         Assert.InRange(smaller.Height, 600, 700);
         Assert.True(smaller.IsMaximized);
-        Preferences.Set("window", "1 x");
-        Assert.Equal(new(1032, 1836), WindowSize.Remembered(3840, 2160));
+        foreach (var useless in new[] { "1 x", "1 1 0", "900 5 0" })
+        {
+            Preferences.Set("window", useless);
+            Assert.Equal(new(1032, 1836), WindowSize.Remembered(3840, 2160));
+        }
     }
 }

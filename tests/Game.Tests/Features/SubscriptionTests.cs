@@ -50,6 +50,45 @@ public sealed class SubscriptionTests : HomeTest
         Assert.Equal(SubscribeType.Week, PlayerInfoHelper.Instance.GetSubType());
     }
 
+    /// <summary>Each week once, however often a clock that was ahead goes back to it.</summary>
+    [Fact]
+    public void NoWeekIsPaidTwice()
+    {
+        PlayerInfoManager.instance.CurPlayerInfo.AwardSubOrderId = "order.1_0";
+        var paid = 0;
+        foreach (var week in new[] { 0, 1, 0, 1, 2, 0, 2, 10 })
+            if (PurchaseManager.IsUnpaid($"order.1_{week}"))
+            {
+                paid++;
+                Player.AwardSubOrderId = $"order.1_{week}";
+            }
+        Assert.Equal((3, true), (paid, PurchaseManager.IsUnpaid("order.2_0")));
+    }
+
+    [Fact]
+    public void WhoIsAtHomeAtMidnightGetsTheNewDaysGoods()
+    {
+        Player.DailyActiveTime = double.MaxValue;
+        var box = Show<SubscribePanelA>(UIKey.UI_Subscribe_A);
+        Click(box.btn_week);
+        Host.Run(0.5f);
+        Click(World.Find<FreePurchasePanel>()!.btn_Take);
+        Host.Run(2);
+        CloseRewards();
+        Visit(42);
+        Host.Run(3);
+        CloseRewards();
+        UIManager.Ins.CloseBoxes();
+        Host.Run(2);
+        var before = Player.Diamond;
+
+        Host.Jump += TimeSpan.FromDays(1);
+        Manager.CheckTodayFirstLogin();
+        Host.Run(3);
+
+        Assert.Equal(before + 500, Player.Diamond);
+    }
+
     [Fact]
     public void MembersSeeTheTimeUntilTheNextMidnight()
     {

@@ -57,7 +57,11 @@ public abstract class StartTest : GameTest
             },
         };
         for (var column = 0; column < bricks; column++)
-            level.AddCellUnitData(new() { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = cell + column, HpValue = hits });
+        {
+            var brick = new CellUnitData { PrefabIndex = BrickDataBase.GetIndex(nameof(BrickType.Normal)), CellIndex = cell + column, HpValue = hits };
+            brick.SetCellUnitValue(CellUnitDataType.ID, column + 1);
+            level.AddCellUnitData(brick);
+        }
         return level.ToBytes();
     }
 

@@ -29,7 +29,7 @@ public sealed partial class LevelManager
         if (!build.HasFailed)
             yield break;
         if (LevelPlayMode == 0 && LevelTag == LevelMetrix.NORMAL_LEVEL && !GlobalValue.isUnlimitSpEnter)
-            PlayerInfoManager.instance?.AddSp(GameSetting.mCostSp);
+            PlayerInfoManager.instance?.GiveSpBack();
         QuitBattle();
         yield return Wait.Until(static () => false);
     }

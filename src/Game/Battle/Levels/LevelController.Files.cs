@@ -8,8 +8,8 @@ public sealed partial class LevelController
         if (!nomalLevelStatus)
             return LoadFromPersistentDataPath(Number, LevelMetrix.GetLevelStorePath(levelTag), "");
         Log.Debug("load level " + Path.Combine(LevelFile.Downloaded(levelTag), Number + LevelFile.Ending));
-        return LevelFile.Exists(LevelFile.Downloaded(levelTag), Number)
-            ? LoadFromPersistentDataPath(Number, levelTag, VersionManager.DownLevelDirName)
+        return LevelFile.ReadDownloaded(levelTag, Number) is { } downloaded
+            ? LoadLevelData(downloaded)
             : LoadFromeSteamingAsset(Number, levelTag);
     }
 

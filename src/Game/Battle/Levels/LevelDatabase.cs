@@ -13,10 +13,9 @@ public static class LevelDatabase
     {
         if (HasLoadedLevelData(number))
             yield break;
-        var folder = LevelFile.Downloaded(LevelMetrix.NORMAL_LEVEL);
-        if (LevelFile.Exists(folder, number))
+        if (LevelFile.ReadDownloaded(LevelMetrix.NORMAL_LEVEL, number) is { } downloaded)
         {
-            Keep(number, LevelFile.Read(folder, number));
+            Keep(number, downloaded);
             yield break;
         }
         // The road ends there; the home screen says so.

@@ -43,6 +43,34 @@ static class LevelFile
         return Read(path, File.ReadAllBytes(path), number, withHardMarker && File.Exists(Path.Combine(folder, number + HardEnding)));
     }
 
+    /// <summary>
+    /// Null if there is none. One that can't be read makes room for the built-in one, and its pack comes again with the next start.
+    /// </summary>
+    public static LevelData? ReadDownloaded(string levelTag, int number)
+    {
+        var folder = Downloaded(levelTag);
+        if (!Exists(folder, number))
+            return null;
+        try
+        {
+            return Read(folder, number, withHardMarker: true);
+        }
+        catch (InvalidDataException exception)
+        {
+            Log.Warning(exception.Message);
+            Delete(folder, number);
+            VersionManager.ForgetPacks(levelTag);
+            return null;
+        }
+    }
+
+    /// <summary>Refuses also what can be read but not played or won.</summary>
+    public static LevelData ReadSound(string path, byte[] content, int number)
+    {
+        var level = Read(path, content, number, isHard: false);
+        return new LevelRules(level).Check().FirstOrDefault() is { } fault ? throw new InvalidDataException($"{path}: {fault.Rule}") : level;
+    }
+
     public static LevelData Read(string path, byte[] content, int number, bool isHard)
     {
         using var reader = new BinaryReader(new MemoryStream(content));

@@ -61,7 +61,7 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
 
     public IEnumerator<Wait> UploadLog()
     {
-        foreach (var wait in Upload(UploadLogUrl, Path.Combine(App.DataFolder, "debug_log.txt"), []))
+        foreach (var wait in Upload(UploadLogUrl, Path.Combine(App.DataFolder, "log.txt"), []))
             yield return wait;
     }
 
@@ -91,8 +91,8 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
     {
         try
         {
-            var level = LevelFile.Read(name, content, number, isHard: false);
-            return new LevelRules(level).Check().FirstOrDefault()?.Rule;
+            LevelFile.ReadSound(name, content, number);
+            return null;
         }
         catch (InvalidDataException exception)
         {

@@ -115,11 +115,11 @@ public sealed partial class RemoteServerManager : Component
         return texts;
     }
 
-    /// <summary>A document that the game doesn't know or can't read changes nothing.</summary>
-    static bool Load(ServerJavaJsonDataWrapper document)
+    /// <summary>A document that the game doesn't know or can't read changes nothing, nor does one for the account before.</summary>
+    bool Load(ServerJavaJsonDataWrapper document)
     {
         var (type, data, name) = document;
-        if (data is null || name is null)
+        if (data is null || name is null || type == nameof(PlayerInfo7) && !IsOurs(name))
             return false;
         try
         {
@@ -144,6 +144,8 @@ public sealed partial class RemoteServerManager : Component
             return false;
         }
     }
+
+    bool IsOurs(string save) => save == Settings?.SaveGuid || GetCurSeverUserInfo()?.deviceIds.Contains(save) == true;
 
     /// <summary>Else nobody would find this device's save.</summary>
     void AddThisDevice()

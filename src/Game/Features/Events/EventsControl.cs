@@ -70,10 +70,13 @@ public sealed partial class EventsControl(string key) : IUIControl(key)
         ];
     }
 
-    /// <summary>After the last level of the road nothing invites to win more of them. What the player is owed or still races for stays.</summary>
-    static bool CanBePlayed(EventData window) => NextLevel.Exists || DataHelper.GetEventsVO(window.eventSign) is not { NeedsRoad: true }
+    /// <summary>
+    /// After the last level of the road nothing invites to win more of them. What the player is owed or still races for stays.
+    /// A newer version may have saved events that this one doesn't know.
+    /// </summary>
+    static bool CanBePlayed(EventData window) => DataHelper.GetEventsVO(window.eventSign) is { } row && (NextLevel.Exists || !row.NeedsRoad
         || DataHelper.HasEventGift(window)
-        || window.eventSign == E_EventSign.MedalRank && Manager.CurSettingInfo.MedalRank is MedalStage.Joined or MedalStage.Playing;
+        || window.eventSign == E_EventSign.MedalRank && Manager.CurSettingInfo.MedalRank is MedalStage.Joined or MedalStage.Playing);
 
     /// <summary>Once a window is over, the next one that isn't takes its place, all counters at the start.</summary>
     void Plan(EventsVO row)

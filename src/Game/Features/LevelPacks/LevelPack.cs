@@ -13,6 +13,7 @@ static partial class LevelPack
     /// <summary>Bytes, far above any real one.</summary>
     const int largestLevel = 1_000_000;
     const long largestPack = 200_000_000;
+    const int mostEntries = 10_000;
 
     /// <summary>What a download must leave for saves and everybody else.</summary>
     const long reserve = 100_000_000;
@@ -54,6 +55,8 @@ static partial class LevelPack
     static void Check(ZipArchive archive)
     {
         var (content, room) = (new byte[largestLevel + 1], Room());
+        if (archive.Entries.Count > mostEntries)
+            throw new InvalidDataException($"{archive.Entries.Count} files are too many");
         foreach (var entry in archive.Entries)
         {
             if (LevelName().Match(entry.FullName) is not { Success: true } match)
@@ -65,7 +68,7 @@ static partial class LevelPack
             if (length > largestLevel || room < 0)
                 throw new InvalidDataException($"\"{entry.FullName}\" is too large");
             if (entry.Name.EndsWith(LevelFile.Ending))
-                LevelFile.Read(entry.Name, content[..length], int.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture), isHard: false);
+                LevelFile.ReadSound(entry.Name, content[..length], int.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture));
         }
     }
 

@@ -16,6 +16,16 @@ public sealed partial class VersionManager
 
     public string GetLocalListStr() => ReadText(ListFile);
 
+    /// <summary>The next start fetches those of this folder again, also if the host has nothing newer.</summary>
+    internal static void ForgetPacks(string levelTag)
+    {
+        if (!File.Exists(PathOf(ListFile)))
+            return;
+        FileUtil.WriteAllText(PathOf(ListFile),
+            string.Join('\n', ReadText(ListFile).Split('\n').Where(pack => !pack.StartsWith(levelTag + "-", StringComparison.Ordinal))));
+        File.Delete(PathOf(HashFile));
+    }
+
     /// <summary>Brings the packs of a version, all at the same time.</summary>
     IEnumerator<Wait> HotFixUpdate(string host, string remoteStr)
     {

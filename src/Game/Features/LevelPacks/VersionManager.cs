@@ -100,8 +100,10 @@ public sealed partial class VersionManager : Component
             yield break;
         }
         VersionStr = host + "v_" + version;
-        // Levels of an earlier game may be older than this one.
-        var difference = Math.Min(deltaOfVerString(version, GetVer()), deltaOfVerString(version, App.Version));
+        // Levels of an earlier game may be older than this one. Without a sum something of the installed version is missing.
+        var difference = deltaOfVerString(version, App.Version);
+        if (GetHash() != "")
+            difference = Math.Min(difference, deltaOfVerString(version, GetVer()));
         if (difference <= 0)
             GiveUp("Max Version,No Need Update");
         if (difference is <= 0 or >= newGame)

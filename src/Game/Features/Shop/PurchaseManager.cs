@@ -7,6 +7,18 @@ public sealed partial class PurchaseManager : Singleton<PurchaseManager>
 
     PurchaseManager() { }
 
+    /// <summary>Later than the last period that was paid. A clock that goes back and forth pays none twice.</summary>
+    public static bool IsUnpaid(string period)
+    {
+        var (order, number) = Parts(period);
+        var (paidOrder, paidNumber) = Parts(PlayerInfoManager.instance.CurPlayerInfo.AwardSubOrderId);
+        return order != paidOrder || number > paidNumber;
+
+        static (string, int) Parts(string id) => id.LastIndexOf('_') is >= 0 and var end && int.TryParse(id.AsSpan(end + 1), out var number)
+            ? (id[..end], number)
+            : (id, 0);
+    }
+
     /// <summary>What a running subscription pays: some goods once in each period, others once a day.</summary>
     /// <param name="order_id">Of the running period.</param>
     public void GetSubReward(string order_id)
@@ -16,7 +28,7 @@ public sealed partial class PurchaseManager : Singleton<PurchaseManager>
             return;
         var player = PlayerInfoManager.instance.CurPlayerInfo;
         var goods = new List<int>();
-        if (player.AwardSubOrderId != order_id)
+        if (IsUnpaid(order_id))
         {
             player.AwardSubOrderId = order_id;
             goods.AddRange(product.items);

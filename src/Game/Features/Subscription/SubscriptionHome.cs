@@ -7,6 +7,9 @@ public sealed class SubscriptionHome : RightIcon
 {
     const float signTime = 2.1f;
 
+    /// <summary>It has begun while the player was here.</summary>
+    bool isNewDay;
+
     public Animator ani_subscribe = null!;
 
     /// <summary>The day's goods are still to be taken.</summary>
@@ -18,7 +21,8 @@ public sealed class SubscriptionHome : RightIcon
 
     protected override bool HasCountdown => false;
 
-    protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.UI_SubscribeSign, refreshSubscribeSign)];
+    protected override (OZKEvent.EventType, EventHandler)[] Handlers =>
+        [(OZKEvent.EventType.UI_SubscribeSign, refreshSubscribeSign), (OZKEvent.EventType.Time_TodayFirstSignIn, _ => isNewDay = true)];
 
     static string Panel => Manager.CurAbTestInfo.GetSubcribePanel();
 
@@ -50,13 +54,29 @@ public sealed class SubscriptionHome : RightIcon
         if (Player.GotSubscribeReward)
         {
             Menu.showBoxNum++;
-            if (Player.AwardSubOrderId == order)
+            if (order is null || !PurchaseManager.IsUnpaid(order))
                 return OfferBox();
         }
-        // The store's answer brings the goods.
+        FetchGoods();
+        return HomeStep.OpenedUncounted;
+    }
+
+    /// <summary>The store's answer brings them.</summary>
+    static void FetchGoods()
+    {
         GlobalValue.requestSubInMain = true;
         SDKManager.Instance.PayMgr.GetOwnedProducts();
-        return HomeStep.OpenedUncounted;
+    }
+
+    /// <summary>Who is here at midnight gets the new day's goods without leaving, once no box is open.</summary>
+    public override void Tick()
+    {
+        base.Tick();
+        if (!isNewDay || UIManager.Ins.HasBox)
+            return;
+        isNewDay = false;
+        if (GameHelper.ActiveIsOpen && IsDue() && HasGoods)
+            FetchGoods();
     }
 
     /// <summary>Subscribers see it on the first visit of a day, others once a day after a win.</summary>

@@ -5,15 +5,15 @@ namespace BrickVolley;
 /// <summary>The closed list of what is read from a save file and written to it.</summary>
 static class SavedKinds
 {
-    /// <summary>All doubles of the records are times; the calendar ends not far beyond.</summary>
-    const double mostSeconds = 1e11;
+    /// <summary>All doubles of the records are times; the calendar begins and ends not far beyond.</summary>
+    const double leastSeconds = -6e10, mostSeconds = 1e11;
 
     static readonly Dictionary<Type, SavedKind> kinds = [];
 
     static SavedKinds()
     {
         Number<bool>(1, (output, value) => output.Write(value));
-        Number<double>(6, (output, value) => output.Write(value), seconds => Math.Abs(seconds) < mostSeconds ? seconds : 0);
+        Number<double>(6, (output, value) => output.Write(value), seconds => seconds is > leastSeconds and < mostSeconds ? seconds : 0);
         Number<int>(8, (output, value) => output.Write(value));
         Number<long>(9, (output, value) => output.Write(value));
         Number<float>(11, (output, value) => output.Write(value), number => float.IsFinite(number) ? number : 0);

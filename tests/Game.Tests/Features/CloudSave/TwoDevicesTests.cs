@@ -21,7 +21,7 @@ public class TwoDevicesTests : StartTest
         var onPhone = OwnName;
         Assert.Equal((12, 700), (cloud.SaveOf(onPhone).CurrentLevelNum, cloud.SaveOf(onPhone).Diamond));
 
-        // Another calendar began here, three weeks later.
+        // Three weeks later.
         TakeUp(tablet, 5, later: TimeSpan.FromDays(21));
         var onTablet = OwnName;
         Assert.NotEqual(onPhone, onTablet);
@@ -53,6 +53,18 @@ public class TwoDevicesTests : StartTest
         SignIn();
         AssertAsked(15, 13);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void ALateAnswerForTheLastAccountIsNotForTheNextOne()
+    {
+        TakeUp(phone, 11);
+        SignIn();
+        RemoteServerManager.instance.SignOut();
+        Host.Run(3);
+        RemoteServerManager.instance.GetFirebaseDocCallBack(System.Text.Json.JsonSerializer.Serialize(
+            new { className = nameof(PlayerInfo7), data = Player.ToJson().Replace("\"CurrentLevelNum\":11", "\"CurrentLevelNum\":200"), docKey = "of another device" }));
+        Assert.NotEqual(200, RemoteServerManager.GetHighesetPlayerInfo()?.CurrentLevelNum);
     }
 
     /// <summary>As after moving to a new phone: both write to the same document.</summary>

@@ -40,7 +40,7 @@ public class LevelUpdateTests : StartTest
 
     /// <summary>How a pack can go wrong.</summary>
     public static readonly TheoryData<string> Ways =
-        ["cut short", "changed", "missing", "outside", "no level", "broken level", "bomb", "larger than the disk", "slow", "closed"];
+        ["cut short", "changed", "missing", "outside", "no level", "broken level", "empty level", "crowd", "bomb", "larger than the disk", "slow", "closed"];
 
     [Theory]
     [MemberData(nameof(Ways))]
@@ -74,6 +74,32 @@ public class LevelUpdateTests : StartTest
         Assert.True(Wait(() => GameSetting.MaxLevelCount == built + 3));
         // Closed before the list was written, the game looks at all of them again.
         Assert.Equal(fault == "closed" ? [sound, faulty] : [faulty], host.Fetched.Order());
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Its pack comes again, although the host has nothing new.</summary>
+    [Fact]
+    public void ADamagedLevelGivesWayToTheBuiltInOne()
+    {
+        const int level = 12;
+        HasPlayed(level);
+        host.Offer("1.0.1", built, (sound, Pack(level)));
+        Open();
+        Assert.True(Wait(() => Lines.Any(static line => line.StartsWith("hot_fix: Hot fix Success"))));
+        Restart();
+        File.WriteAllBytes(FileOf(level), new byte[30]);
+
+        Open();
+        Assert.True(LevelDatabase.GetLevelData(level)!.list.Count > 1);
+        var lives = Player.Sp;
+        ClickPlay();
+        ClickText("Play");
+        Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_BattleTop && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading)));
+        Assert.Equal((level, lives - 1), (LevelManager.Instance.GetLevelNum(), Player.Sp));
+        Restart();
+
+        Open();
+        Assert.True(Wait(() => File.Exists(FileOf(level))));
         Assert.Empty(Errors);
     }
 
@@ -127,6 +153,8 @@ public class LevelUpdateTests : StartTest
         "outside" => LevelHost.Zip(($"{built + 1}.map", Level(2)), ("../../stray.map", Level(2))),
         "no level" => LevelHost.Zip(($"{built + 1}.map", Level(2)), ("stray.exe", [1, 2, 3])),
         "broken level" => LevelHost.Zip(($"{built + 1}.map", Level(2)[..^20])),
+        "empty level" => LevelHost.Zip(($"{built + 1}.map", Level(2, bricks: 0))),
+        "crowd" => LevelHost.Zip([($"{built + 1}.map", Level(2)), .. Enumerable.Range(1, 20_000).Select(static number => ($"{number}.hard", Array.Empty<byte>()))]),
         "bomb" => LevelHost.Zip(($"{built + 1}.map", Level(2)), ($"{built + 3}.map", new byte[50_000_000])),
         _ => null,
     };
