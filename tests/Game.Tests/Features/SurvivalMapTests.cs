@@ -61,6 +61,26 @@ public sealed class SurvivalMapTests : HomeTest
         Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_GiftBox));
     }
 
+    /// <summary>And back, as often as one likes.</summary>
+    [Fact]
+    public void The_last_rescue_leads_over_to_the_rabbit()
+    {
+        Return(8, keys: 2, won: 2, mainLevel: 99, level: 21);
+        Host.Run(9);
+        World.Find<SurvivalOpenBoxPanel>()!.btn_close.Clicked!();
+        Host.Run(1);
+        Assert.Equal((UIKey.UI_SurvivalMap, 1), (UIManager.Ins.curUI, Player.CurSurvivalLevelNum));
+        Click(World.Find<SurvivalMapPanel>()!.ToPits.btn_go.Node);
+        Host.Run(1);
+        Assert.Equal((UIKey.UI_SurvivalMapPanelA, 21, "20/20"), (UIManager.Ins.curUI, Player.CurSurvivalLevelNum, Keys));
+        Click(Map.ToRabbit.btn_go.Node);
+        Host.Run(1);
+        Assert.Equal((UIKey.UI_SurvivalMap, 1), (UIManager.Ins.curUI, Player.CurSurvivalLevelNum));
+        Restart();
+        StartScreens();
+        Assert.True(Player.HasRabbitRoad);
+    }
+
     /// <summary>A gift left alone on the map costs nothing when another one is taken somewhere else.</summary>
     [Fact]
     public void Other_gifts_cost_no_keys()

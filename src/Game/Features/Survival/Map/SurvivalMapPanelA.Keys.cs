@@ -30,6 +30,9 @@ public sealed partial class SurvivalMapPanelA
 
     public Label txt_goldNum = null!;
 
+    /// <summary>All cubs are safe, and no more keys come for the next box: then the bar tells of the cubs.</summary>
+    bool IsOver => !HasEnough && GlobalValue.SurvivalKeyAdd == 0 && Player.CurSurvivalLevelNum > trail.Levels;
+
     bool HasEnough => mRewardCfg is { } box && Player.KeyNum >= box.keyNum;
 
     /// <summary>As it was before the keys of the last battle came.</summary>
@@ -40,7 +43,7 @@ public sealed partial class SurvivalMapPanelA
             return;
         var keys = Player.KeyNum - GlobalValue.SurvivalKeyAdd;
         ShowKeys(keys);
-        sld_key.Value = (float)keys / box.keyNum;
+        sld_key.Value = IsOver ? 1 : (float)keys / box.keyNum;
         if (DataHelper.IsGoldBox(goods))
         {
             if (DataHelper.GetGiftboxVO(goods.id) is not { } chest || !DataHelper.IsValidRewards(chest.items))
@@ -48,11 +51,12 @@ public sealed partial class SurvivalMapPanelA
             txt_goldNum.Text = chest.items[1].ToString();
         }
         goodsCfg = goods;
+        btn_OpenBox.Node.Active = Key.Node.Active = !IsOver;
         giftbox.RefreshUI(goods);
         Excite(sld_key.Value >= 1);
     }
 
-    void ShowKeys(int keys) => txt_keyPercent.Text = $"{keys}/{mRewardCfg?.keyNum}";
+    void ShowKeys(int keys) => txt_keyPercent.Text = IsOver ? $"{trail.Levels}/{trail.Levels}" : $"{keys}/{mRewardCfg?.keyNum}";
 
     void Excite(bool isFull)
     {
