@@ -53,7 +53,7 @@ static class BattlePlaces
         yield return Screens.Prepare();
         yield return TaskletController.DoTasklet(EffectDataBase.LoadEffect())!;
         var player = PlayerInfoManager.instance.CurPlayerInfo;
-        (player.Withdrawned, player.NewBrickGuideLevel, player.GuideId) = (true, 1000, 1000);
+        (player.Withdrawned, player.NewBrickGuideLevel, player.GuideId) = (true, int.MaxValue, 1000);
         // The first level would teach how to aim.
         var number = LevelManager.LevelNumberToLoad = level.levelConfig.Number > 0 ? level.levelConfig.Number : 30;
         Store(level, number);

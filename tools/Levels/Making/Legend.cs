@@ -9,7 +9,7 @@ sealed record Part(BrickKind Kind, BrickLetter Letter, IReadOnlyList<(CellUnitDa
 
 /// <summary>
 /// What the letters of a drawing stand for. Kinds bring letters of their own; lines such as these say more, or something
-/// else: "a Campass 40 status 2", "k BrickKey 5 to L", "T Toast =999", "c Cake 10 CAKE_HP1 0", "& Normal?x1 =999" for all lengths. Hit points are measured by
+/// else: "a Campass 40 status 2", "k BrickKey 5 to L", "T Toast =999", "c Cake 10 CAKE_HP1 0", "&amp; Normal?x1 =999" for all lengths. Hit points are measured by
 /// the strongest plain brick, which has 50; after "=" they are the same in each level.
 /// </summary>
 sealed class Legend
