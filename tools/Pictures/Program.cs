@@ -1,5 +1,4 @@
 using BrickVolley;
-using BrickVolley.Engine;
 using BrickVolley.Pictures;
 using BrickVolley.Tools;
 

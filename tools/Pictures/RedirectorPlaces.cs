@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace BrickVolley.Pictures;
 
 /// <summary>Portals, guns, switches, clouds, balloons and what is collected.</summary>

@@ -1,5 +1,3 @@
-using BrickVolley.Engine;
-
 namespace BrickVolley.Pictures;
 
 /// <summary>How battles end.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace BrickVolley.Engine;
 
 /// <summary>Finds what lies under the pointer and tells it what happens.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace BrickVolley.Engine;
 
 /// <summary>Which picture of a letter is wanted: the plain one has no outline, lip or softness.</summary>

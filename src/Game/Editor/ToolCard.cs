@@ -1,5 +1,4 @@
 using static BrickVolley.EditorKit;
-using static BrickVolley.Kit;
 
 namespace BrickVolley;
 

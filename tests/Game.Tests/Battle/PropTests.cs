@@ -1,4 +1,3 @@
-using System.Numerics;
 using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Tests.Battle;

@@ -1,5 +1,3 @@
-using BrickVolley.Engine;
-
 namespace BrickVolley.Tests.Battle;
 
 /// <summary>What lies behind the bricks, as it is painted.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static BrickVolley.Engine.Frames;
 
 namespace BrickVolley.Pictures;

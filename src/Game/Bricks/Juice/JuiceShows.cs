@@ -1,5 +1,4 @@
 using static BrickVolley.BrickShow;
-using static BrickVolley.Engine.Frames;
 
 namespace BrickVolley;
 

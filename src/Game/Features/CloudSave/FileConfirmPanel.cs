@@ -1,4 +1,3 @@
-using static BrickVolley.Engine.Frames;
 using static BrickVolley.G_save_file_confirm_scene_g_act;
 using static BrickVolley.Kit;
 

@@ -1,5 +1,4 @@
 using static BrickVolley.G_scene_home_g_act;
-using static BrickVolley.Kit;
 
 namespace BrickVolley;
 

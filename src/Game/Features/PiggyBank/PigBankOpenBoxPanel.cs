@@ -1,4 +1,3 @@
-using static BrickVolley.Engine.Frames;
 using static BrickVolley.G_open_pigbank_scene_g_act;
 using static BrickVolley.Kit;
 using static BrickVolley.PackLook;

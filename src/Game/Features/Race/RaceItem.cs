@@ -1,5 +1,4 @@
 using static BrickVolley.Engine.Frames;
-using static BrickVolley.Kit;
 
 namespace BrickVolley;
 

@@ -1,4 +1,3 @@
-using static BrickVolley.Engine.Frames;
 using static BrickVolley.G_scene_home_g_act;
 using static BrickVolley.Kit;
 

@@ -1,5 +1,3 @@
-using static BrickVolley.ResId;
-
 namespace BrickVolley;
 
 /// <summary>A level of the old survival mode.</summary>

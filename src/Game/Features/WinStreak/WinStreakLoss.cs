@@ -1,5 +1,3 @@
-using static BrickVolley.Engine.Frames;
-
 namespace BrickVolley;
 
 public sealed class WinStreakLoss : LossPart

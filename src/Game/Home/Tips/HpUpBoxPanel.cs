@@ -1,4 +1,3 @@
-using static BrickVolley.Engine.Frames;
 using static BrickVolley.G_guide_tips_g_act;
 using static BrickVolley.G_guide_tips_type;
 using static BrickVolley.Kit;

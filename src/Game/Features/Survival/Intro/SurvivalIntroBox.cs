@@ -1,4 +1,3 @@
-using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 
 namespace BrickVolley;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace BrickVolley;
 
 /// <summary>A mountain by night: its summit is in sight from the first step on, and rises as the trail comes nearer.</summary>

@@ -1,5 +1,3 @@
-using static BrickVolley.Kit;
-
 namespace BrickVolley;
 
 /// <summary>Shows where the player is on a trail, and hops on from level to level. Its node stands at its feet.</summary>

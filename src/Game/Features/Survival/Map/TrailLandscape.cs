@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace BrickVolley;
 
 /// <summary>What the trail of a survival map leads through.</summary>
