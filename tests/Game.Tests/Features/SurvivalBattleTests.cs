@@ -84,6 +84,29 @@ public class SurvivalBattleTests : BattleTest
         Host.Run(0.1f);
     }
 
+    /// <summary>In any pit, and once a bite.</summary>
+    [Fact]
+    public void WhomTheSharkHasBittenHearsOfItAgain()
+    {
+        Open(8, drawing: """
+            . . . . . . . . . .
+            . . . . . TreeStone3x1:5 . . . .
+            . StoneTrap4x4:1 . . . . WaterValve3X1:5 . . .
+            . . . . . . . . . .
+            . . . . . . . . . .
+            . . . . . . . . . .
+            . . . . . . . . . .
+            """);
+        RunTo(States.Play);
+        Battle.doFire(new(1, 0.3f));
+        Host.Run(0.2f);
+        Break<WaterValve>();
+        RunTo(Hud.LosePanel);
+        Assert.Equal(LanUtil.getValue("ui_survival_why_shark"), ((SurvivalOverA)Hud.LosePanel).txt_why.Text);
+        Assert.True(SurvivalHud.PlayAgain(isSameTry: true));
+        Assert.True(Host.RunUntil(() => World.Find<GuideSurvivalPanelA>() is not null, 10));
+    }
+
     [Fact]
     public void AFreedCubPaysItsKeysAndLeadsOn()
     {
