@@ -16,6 +16,9 @@ sealed class BrickShades : Drawable
         {
             if (!unit.Node.IsActive || unit.Kind.Shape != BrickShape.Box || unit.Get<BrickBase>() is not { isDie: false, Sp.Node.IsActive: true } brick)
                 continue;
+            // Nobody sees it behind the next brick.
+            if (unit.ColCount == 1 && unit.GetMainCell()?.GetDownCell()?.Unit is { Kind.Shape: BrickShape.Box })
+                continue;
             painter.Quad(brick.ColorSpriteList.Count > 0 ? shade : round, unit.Node.WorldMatrix,
                 new(new(-beside, low), new(unit.ColCount * CellUnit.CellWidth + beside, high)), Painter.Whole, tint);
         }

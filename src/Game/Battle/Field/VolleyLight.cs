@@ -55,6 +55,6 @@ public sealed class VolleyLight : Drawable
         var color = Color.Lerp(warmth[(int)step], warmth[(int)step + 1], step % 1);
         painter.AddsLight = true;
         // Only the upper half of the round glow: the rest would lie below the field.
-        painter.Quad(glow, Node.WorldMatrix, new(-8, 0, 16, 1.5f + 2.5f * heat), new(0, 0.5f, 1, 0.5f), tint * color.WithAlpha(MathF.Sqrt(heat) * (brightest + flare * stir)));
+        painter.Quad(glow, Node.WorldMatrix, new(-8, 0, 16, 1 + 1.5f * heat), new(0, 0.5f, 1, 0.5f), tint * color.WithAlpha(MathF.Sqrt(heat) * (brightest + flare * stir)));
     }
 }
