@@ -41,6 +41,16 @@ public abstract class GameTest : IDisposable
         Stage.Prepare();
     }
 
+    /// <summary>Closes what has come by itself on the home screen; one box may open the next.</summary>
+    protected void CloseBoxes()
+    {
+        while (Host.RunUntil(static () => UIManager.Ins.HasBox, 3))
+        {
+            UIManager.Ins.OnClickBack();
+            Host.Run(1);
+        }
+    }
+
     void Listen(LogEntry entry)
     {
         if (entry.Level >= LogLevel.Error)

@@ -53,8 +53,7 @@ public sealed class DeveloperPanelTests : StartTest
     {
         HasPlayed(41);
         StartToHome();
-        while (Host.RunUntil(static () => UIManager.Ins.HasBox, 3))
-            UIManager.Ins.OnClickBack();
+        CloseBoxes();
         new ProgramSettings { IsForDevelopers = true, LevelService = address }.Apply();
         LevelEditor.Enter();
         Until("the editor", static () => World.Find<LevelEditor>() is { IsActive: true });

@@ -265,8 +265,7 @@ public sealed class EditorTests : StartTest
     {
         GameStart.Open(forDevelopers);
         Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
-        while (Host.RunUntil(static () => UIManager.Ins.HasBox, 3))
-            UIManager.Ins.OnClickBack();
+        CloseBoxes();
         Click(World.Find<EditorHome>()!.Button.Node);
         Until("the editor", () => World.Find<LevelEditor>() is { IsActive: true });
         Host.Run(0.3f);

@@ -12,13 +12,7 @@ public sealed class RewardRoadTests : HomeTest
     LevelRewardPanel Open(int level, int claimed = 0)
     {
         Visit(level);
-        Host.Run(1);
-        // Today's offers.
-        while (UIManager.Ins.HasBox)
-        {
-            UIManager.Ins.OnClickBack();
-            Host.Run(1);
-        }
+        CloseBoxes();
         Player.AlreatyGetReardLevelNum = claimed;
         UIManager.Ins.Show(UIKey.UI_LevelReward, destroyOther: false);
         Host.Run(2);

@@ -103,11 +103,7 @@ public sealed class SurvivalRoadTests : StartTest
     void OpenMap()
     {
         StartToHome();
-        while (UIManager.Ins.HasBox)
-        {
-            UIManager.Ins.OnClickBack();
-            Host.Run(1);
-        }
+        CloseBoxes();
         Press(() => World.Find("btn_Survival")?.Get<Button>());
     }
 

@@ -199,10 +199,7 @@ public class LevelUpdateTests : StartTest
 
     void ClickPlay()
     {
-        Host.Run(1);
-        // One may open the next.
-        while (UIManager.Ins.HasBox)
-            UIManager.Ins.CloseBoxes();
+        CloseBoxes();
         Click(World.Find<MainMenu>()!.btn_enterBattle);
         Host.Run(1);
     }
