@@ -24,7 +24,7 @@ static class FullBattle
         change?.Invoke(level);
         SafeFile.Write(Path.Combine(App.DataFolder, "ozk_down_levels", LevelMetrix.NORMAL_LEVEL, number + ".map"), level.ToBytes());
         LevelDatabase.DeleteLevelData(number);
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.NORMAL_LEVEL, number);
+        LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, number);
         UIManager.Ins.Hide(UIKey.UI_Main, true);
         // As the button to play does.
         GC.Collect();

@@ -55,7 +55,8 @@ static class BattlePlaces
         var player = PlayerInfoManager.instance.CurPlayerInfo;
         (player.Withdrawned, player.NewBrickGuideLevel, player.GuideId) = (true, int.MaxValue, 1000);
         // The first level would teach how to aim.
-        var number = LevelManager.LevelNumberToLoad = level.levelConfig.Number > 0 ? level.levelConfig.Number : 30;
+        var number = level.levelConfig.Number > 0 ? level.levelConfig.Number : 30;
+        LevelManager.Entry = LevelManager.Entry with { Number = number };
         Store(level, number);
         yield return Scenes.Load("Battle");
         yield return Wait.Until(static () => BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Play);
@@ -67,7 +68,7 @@ static class BattlePlaces
     {
         var number = level.levelConfig.Number;
         Store(level, number, LevelMetrix.SURVIVAL);
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.SURVIVAL, number);
+        LevelManager.Entry = new(LevelMetrix.SURVIVAL, number);
         PlayerInfoManager.instance.CurSettingInfo.SurvivalGuides = [.. GameSetting.mSurvivalGuideLvs];
         yield return Scenes.Load(LevelManager.BattleScene);
         yield return Wait.Until(static () => BattleBase.Running is { CurBattleState: BattleBase.BattleStates.Play });

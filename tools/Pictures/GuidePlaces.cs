@@ -34,8 +34,9 @@ static class GuidePlaces
         yield return Screens.Prepare();
         UIManager.Ins.Hide(UIKey.UI_Guide, true);
         var player = PlayerInfoManager.instance.CurPlayerInfo;
-        player.CurrentLevelNum = player.NewBrickGuideLevel = LevelManager.LevelNumberToLoad = level;
-        (LevelManager.LevelTag, player.PropNums) = (LevelMetrix.NORMAL_LEVEL, [-1, -1, -1, -1, 0]);
+        player.CurrentLevelNum = player.NewBrickGuideLevel = level;
+        player.PropNums = [-1, -1, -1, -1, 0];
+        LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, level);
         GuideDataMgr.CheckGuideData();
         yield return Scenes.Load("Battle");
         yield return Wait.Until(() => World.Find<NewBoosterPanel>() is not null);

@@ -111,7 +111,7 @@ static class ResultPlaces
     static IEnumerator<Wait> QuitFree(Hand hand)
     {
         yield return hand.Run(Fight(false));
-        GlobalValue.isUnlimitSpEnter = true;
+        LevelManager.Entry = LevelManager.Entry with { IsFree = true };
         UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         yield return Wait.Seconds(1);
     }
@@ -147,6 +147,7 @@ static class ResultPlaces
         BattleManager.Instance.ScoreStarList = [1000, 3000, 5000];
         // The fifty bricks that still stand pay too.
         BattleManager.Instance.score = stars * 2000 + 380 - 50 * 10 * 150;
+        BattleManager.Instance.isWin = true;
         BattleManager.Instance.BookWin();
         Hud.WinPanel.Node.Active = true;
         Hud.WinPanel.Refresh();

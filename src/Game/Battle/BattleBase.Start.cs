@@ -81,9 +81,9 @@ public abstract partial class BattleBase
 
     public void NextLevel()
     {
-        if (LevelManager.LevelPlayMode > 1 || !hasBegun)
+        if (!hasBegun)
             return;
-        LevelManager.LevelNumberToLoad++;
+        LevelManager.Entry = LevelManager.Entry with { Number = LevelManager.LevelNumberToLoad + 1 };
         BuildAgain();
     }
 
@@ -138,7 +138,7 @@ public abstract partial class BattleBase
     /// <summary>A winning streak brings more balls, and later a longer aim line.</summary>
     void CheckEventData()
     {
-        var tier = GlobalValue.curEventSign != E_EventSign.OneShot && mEventsControl is { OpenRepeatedWin: true } events
+        var tier = LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && mEventsControl is { OpenRepeatedWin: true } events
             ? events.GetRepeatWinLv(events.TempRepeatedWinCount)
             : 0;
         EventAddBall = tier > 1 ? ConstantConfig.WIN_REPEATEDLY_BALL : 0;

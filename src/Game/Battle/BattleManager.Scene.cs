@@ -49,7 +49,7 @@ public sealed partial class BattleManager
     {
         if (LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL)
         {
-            GlobalValue.levelway = G_level_way._replay;
+            LevelManager.Entry = LevelManager.Entry with { Way = G_level_way._replay };
             return true;
         }
         if (!Player.IsUnlimitSp && Player.Sp < GameSetting.mCostSp)
@@ -63,8 +63,7 @@ public sealed partial class BattleManager
         }
         if (!Player.IsUnlimitSp)
             PlayerInfoManager.instance.SetSp(Player.Sp - GameSetting.mCostSp);
-        GlobalValue.isUnlimitSpEnter = Player.IsUnlimitSp;
-        GlobalValue.levelway = G_level_way._retry;
+        LevelManager.Entry = LevelManager.Entry with { Way = G_level_way._retry, IsFree = Player.IsUnlimitSp };
         return true;
     }
 

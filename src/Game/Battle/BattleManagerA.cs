@@ -57,7 +57,7 @@ public sealed class BattleManagerA : BattleBase
 
     protected override bool PayForRetry()
     {
-        GlobalValue.levelway = G_level_way._replay;
+        LevelManager.Entry = LevelManager.Entry with { Way = G_level_way._replay };
         return true;
     }
 

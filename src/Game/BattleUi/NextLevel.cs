@@ -61,13 +61,8 @@ public static class NextLevel
     public static void Enter()
     {
         TakeStreakAlong();
-        GlobalValue.isUnlimitSpEnter = Player.IsUnlimitSp;
-        LevelManager.LevelPlayMode = 0;
-        LevelManager.LevelNumberToLoad = Player.CurrentLevelNum;
-        LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
-        GlobalValue.curEventSign = E_EventSign.None;
+        LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, Player.CurrentLevelNum) { IsFree = Player.IsUnlimitSp };
         UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "Battle";
-        GlobalValue.levelway = G_level_way._new;
         UIManager.Ins.Show(UIKey.UI_Loading);
         PrepareBalls();
         // Behind the loading screen nobody notices the pause.

@@ -14,10 +14,9 @@ public static class GlobalValue
     public static DailyEventsVO? todayData;
 
     // How the battle was entered
-    public static string levelway = "";
-    /// <summary>Without paying a life: they were unlimited, or it is the player's first battle.</summary>
-    public static bool isUnlimitSpEnter;
-    public static E_EventSign curEventSign;
+    public static string levelway => LevelManager.Entry.Way;
+    public static bool isUnlimitSpEnter => LevelManager.Entry.IsFree;
+    public static E_EventSign curEventSign => LevelManager.Entry.Event;
     public static bool isGuide;
 
     // What the battle leaves behind for the next screens to show

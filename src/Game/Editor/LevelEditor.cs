@@ -195,8 +195,7 @@ public sealed class LevelEditor : UIBase
     /// <summary>Plays the stored level; nothing of it counts for the player.</summary>
     public void Play(int number)
     {
-        (LevelManager.LevelNumberToLoad, LevelManager.LevelPlayMode, LevelManager.LevelTag) = (number, 1, LevelTag);
-        GlobalValue.isUnlimitSpEnter = true;
+        LevelManager.Entry = new(LevelTag, number) { IsFree = true, IsTest = true };
         Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelTag == LevelMetrix.SURVIVAL ? "SurvivalBattleA" : "Battle";
         UIManager.Ins.Show(UIKey.UI_Loading);
     }
@@ -210,7 +209,7 @@ public sealed class LevelEditor : UIBase
 
     public void GoHome()
     {
-        LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
+        LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, 1);
         Scenes.Load("MainMenu");
     }
 

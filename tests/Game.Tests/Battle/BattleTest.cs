@@ -116,7 +116,7 @@ public abstract class BattleTest : ScreenTest
     /// <summary>Opens a level that is stored, or one of the game's own.</summary>
     protected void OpenLevel(int number, string tag = LevelMetrix.NORMAL_LEVEL)
     {
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
+        LevelManager.Entry = new(tag, number);
         Scenes.Load(LevelManager.BattleScene);
         var isReady = false;
         EventManager.Instance.RegistEvent(OZKEvent.EventType.FINISH_LOADING, _ => isReady = true);

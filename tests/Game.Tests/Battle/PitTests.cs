@@ -50,7 +50,7 @@ public class PitTests : RandomBattleTest
     public void TheLoadingScreenLeadsToIt()
     {
         Store(Level(pit), Tag);
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (Tag, 1);
+        LevelManager.Entry = new(Tag, 1);
         UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "SurvivalBattleA";
         UIManager.Ins.Show(UIKey.UI_Loading);
         Assert.True(Host.RunUntil(() => Battle.Alive() && Battle.CurBattleState == States.Init, 10), string.Join("\n", Errors));

@@ -178,7 +178,7 @@ public sealed class PauseTests : HudTest
     public void OnlyWhoPaidALifeIsToldOfIt(bool isFree)
     {
         Begin();
-        GlobalValue.isUnlimitSpEnter = isFree;
+        LevelManager.Entry = LevelManager.Entry with { IsFree = isFree };
         UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         Host.Run(0.5f);
         var box = World.Find<QuitRetryBoxPanel>()!;

@@ -70,7 +70,7 @@ public class SoundTests : GameTest
             Assert.NotNull(Assets.Find<Sound>(string.Format(GameSoundManager.MusicPath, tune)));
         string Enter(string tag, int number)
         {
-            (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
+            LevelManager.Entry = new(tag, number);
             return Tunes.Of("levelbg");
         }
         var (last, lastAtHome) = ("", "");

@@ -98,7 +98,7 @@ public sealed class PackSaleTests : HomeTest
     {
         PlayerInfoHelper.Instance.RewardData([ResId.Ball(BallType.LavaBall), 30], "test");
         PlayerInfoHelper.Instance.UseBall(ResId.Ball(BallType.LavaBall));
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (LevelMetrix.NORMAL_LEVEL, 1);
+        LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, 1);
         Scenes.Load(LevelManager.BattleScene);
         Assert.True(Host.RunUntil(() => BattleBase.Running?.CurBattleState == BattleBase.BattleStates.Play), string.Join("\n", Errors));
         Host.Jump += TimeSpan.FromMinutes(31);

@@ -103,7 +103,7 @@ public sealed class RaceTests(ITestOutputHelper output) : HomeTest
     static void Begin(float minutes)
     {
         var now = GameHelper.GetCurTimestamp();
-        LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
+        LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, 1);
         Settings.Robots = [new(), new(), new(), new()];
         (Settings.RaceStar, Settings.LastGameEndTime, Settings.RaceEndTime) = (0, now, now + minutes * 60);
     }

@@ -194,6 +194,19 @@ public class SurvivalBattleTests : BattleTest
         Assert.Empty(Faults);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AStreakOnTheRoadChangesNothingHere(bool isNew)
+    {
+        Begin(8, isNew);
+        var balls = Battle.BallCount;
+        var events = UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
+        (events.repeatedWin, events.TempRepeatedWinCount) = (new EventData { EndTime = GameHelper.GetCurTimestamp() + 1000 }, 20);
+        Begin(8, isNew);
+        Assert.Equal((balls, 0), (Battle.BallCount, Player.EventAddAim));
+    }
+
     /// <summary>Also with nothing but the back key.</summary>
     [Theory]
     [InlineData(false)]

@@ -148,7 +148,7 @@ public sealed class StartUpTests : StartTest
         var start = GameStart.instance;
         Lines.Clear();
 
-        LevelManager.LevelTag = tag;
+        LevelManager.Entry = new(tag, 1);
         Scenes.Load("MainMenu");
         Host.Step(3);
 

@@ -117,7 +117,7 @@ sealed class Arena : IDisposable
         var content = LevelFiles.ToBytes(Classes.Without(LevelFiles.Copy(level)));
         SafeFile.Write(Path.Combine(folder, "ozk_down_levels", tag, number + ".map"), content);
         LevelDatabase.DeleteLevelData(number);
-        (LevelManager.LevelTag, LevelManager.LevelNumberToLoad) = (tag, number);
+        LevelManager.Entry = new(tag, number);
         Scenes.Load(LevelManager.BattleScene);
         host.Step(2);
         RunUntil(static () => BattleBase.Running is not null && Battle.CurBattleState == BattleBase.BattleStates.Init);

@@ -5,15 +5,16 @@ namespace BrickVolley;
 /// </summary>
 public sealed partial class LevelManager : Component
 {
-    // Set by the screen that starts a battle
-    public static string LevelTag = LevelMetrix.NORMAL_LEVEL;
-    public static int LevelNumberToLoad = 1;
+    /// <summary>Set by whoever starts a battle.</summary>
+    public static Entry Entry { get; set; } = new(LevelMetrix.NORMAL_LEVEL, 1);
+
+    public static string LevelTag => Entry.Tag;
+    public static int LevelNumberToLoad => Entry.Number;
 
     /// <summary>0 plays, 1 tests a level of the editor.</summary>
-    public static int LevelPlayMode;
+    public static int LevelPlayMode => IsTest ? 1 : 0;
 
-    /// <summary>A maker tries a level: nothing of it counts for the player.</summary>
-    public static bool IsTest => LevelPlayMode == 1;
+    public static bool IsTest => Entry.IsTest;
 
     /// <summary>Where every way out of a battle leads.</summary>
     public static string SceneAfterBattle => IsTest ? "Editor" : "MainMenu";

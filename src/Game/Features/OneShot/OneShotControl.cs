@@ -104,11 +104,7 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>Chooses the level.</summary>
     public void Enter()
     {
-        GlobalValue.curEventSign = sign;
-        GlobalValue.levelway = G_level_way._new;
-        LevelManager.LevelPlayMode = 0;
-        LevelManager.LevelTag = LevelMetrix.ONE_BALL_LEVEVEL;
-        LevelManager.LevelNumberToLoad = DrawLevel();
+        LevelManager.Entry = new(LevelMetrix.ONE_BALL_LEVEVEL, DrawLevel()) { Event = sign };
         (isPlaying, hasPaid) = (true, false);
     }
 

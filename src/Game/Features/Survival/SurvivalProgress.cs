@@ -36,7 +36,7 @@ public static class SurvivalProgress
 
     public static void EnterBattle(int level)
     {
-        (LevelManager.LevelNumberToLoad, LevelManager.LevelTag) = (level, LevelMetrix.SURVIVAL);
+        LevelManager.Entry = new(LevelMetrix.SURVIVAL, level);
         UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelManager.BattleScene;
         UIManager.Ins.Show(UIKey.UI_Loading);
     }

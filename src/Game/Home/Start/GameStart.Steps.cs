@@ -134,11 +134,7 @@ public sealed partial class GameStart
 
     static IEnumerator<Wait> EnterFirstBattle()
     {
-        LevelManager.LevelPlayMode = 0;
-        LevelManager.LevelNumberToLoad = PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum;
-        LevelManager.LevelTag = LevelMetrix.NORMAL_LEVEL;
-        GlobalValue.levelway = "new";
-        GlobalValue.isUnlimitSpEnter = true;
+        LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum) { IsFree = true };
         var load = Scenes.Load("Battle");
         yield return load;
         if (load.HasFailed)

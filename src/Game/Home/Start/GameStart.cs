@@ -27,7 +27,7 @@ public sealed partial class GameStart : Component
     protected override void OnCreate()
     {
         // Whoever comes from the editor plays the game's levels again.
-        LevelManager.LevelPlayMode = 0;
+        LevelManager.Entry = LevelManager.Entry with { IsTest = false };
         // Built and not copied: it is shown once, and soon.
         if (isFirst)
             World.Root.Add(GameLoading.Build());

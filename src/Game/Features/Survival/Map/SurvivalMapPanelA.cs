@@ -229,7 +229,6 @@ public sealed partial class SurvivalMapPanelA : UIBase
         {
             Manager.SaveDataToDisk(0.1f);
             UIManager.Ins.Hide(mUIKey, true);
-            GlobalValue.levelway = G_level_way._new;
             SurvivalProgress.EnterBattle(level.id);
             return;
         }
