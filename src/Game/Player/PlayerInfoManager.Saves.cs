@@ -95,7 +95,8 @@ public sealed partial class PlayerInfoManager
     }
 
     /// <summary>The key of what the player is to know of the save that was found; nothing if it is whole.</summary>
-    public string? TroubleWithSave => !playerFile.IsUnreadable ? null : playerFile.HasOlder ? "ui_save_older" : "ui_save_lost";
+    public string? TroubleWithSave => playerFile.IsNewer ? "ui_save_newer"
+        : !playerFile.IsUnreadable ? null : playerFile.HasOlder ? "ui_save_older" : "ui_save_lost";
 
     /// <summary>The player is told, and all is written again as soon as that works.</summary>
     void LookAfterFailures()

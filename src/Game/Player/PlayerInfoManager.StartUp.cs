@@ -87,7 +87,7 @@ public sealed partial class PlayerInfoManager
     void RaisePlayerVersion()
     {
         var player = CurPlayerInfo;
-        player.SaveFileVersion = Raise(player.SaveFileVersion,
+        player.SaveFileVersion = Raise(playerFile, player.SaveFileVersion,
             (2, () => player.CurrentLevelNum = 1),
             (3, () => (player.SpMax, player.LastChangeSpTime) = (5, 1)),
             (4, GuideIdUp),
@@ -113,7 +113,7 @@ public sealed partial class PlayerInfoManager
     void RaiseSettingVersion()
     {
         var settings = CurSettingInfo;
-        settings.SaveFileVersion = Raise(settings.SaveFileVersion,
+        settings.SaveFileVersion = Raise(settingFile, settings.SaveFileVersion,
             (1, () => (settings.DailyShopRecords, settings.DailyShopBuyRecords) = ([], [])),
             (2, () => settings.Robots = new Robot?[4]),
             (3, () =>
@@ -128,14 +128,17 @@ public sealed partial class PlayerInfoManager
             (9, () => settings.LossTimeForNovice = Math.Max(0, settings.LossTimeForNovice)));
     }
 
-    static int Raise(int version, params ReadOnlySpan<(int To, Action Change)> steps)
+    /// <summary>Also a newer version ends as this one: when the player returns to it, it takes its own steps again.</summary>
+    static int Raise(SaveFile file, int version, params ReadOnlySpan<(int To, Action Change)> steps)
     {
         foreach (var (to, change) in steps)
         {
             if (version < to)
                 change();
         }
-        return Math.Max(version, steps[^1].To);
+        if (version > steps[^1].To)
+            file.KeepNewer();
+        return steps[^1].To;
     }
 
     /// <summary>Names the save in the cloud: the same one again when only the player file was lost.</summary>

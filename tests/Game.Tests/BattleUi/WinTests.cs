@@ -141,7 +141,6 @@ public sealed class WinTests : ResultTest
         // Once a day is enough.
         GlobalValue.needOpenPbBox = false;
         UIManager.Ins.Hide(UIKey.UI_Loading, true);
-        Start(bricks);
         panel = Win(stars);
         Host.Run(2);
         Click(panel.btn_ok);

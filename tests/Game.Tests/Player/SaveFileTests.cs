@@ -125,6 +125,21 @@ public class SaveFileTests : PlayerGame
         Assert.Equal("broken", File.ReadAllText(FileOf("playerInfo.dat.unreadable1")));
     }
 
+    [Fact]
+    public void A_save_of_a_newer_version_is_kept_once_and_told()
+    {
+        var newer = SaveWriter.Write(new PlayerInfo7 { SaveFileVersion = 99, Gold = 7 });
+        File.WriteAllBytes(FileOf("playerInfo.dat"), newer);
+        foreach (var trouble in new[] { "ui_save_newer", null })
+        {
+            Start();
+            Assert.Equal((7, trouble), (Player.Gold, Manager.TroubleWithSave));
+            Host.Close();
+        }
+        Assert.Equal(newer, File.ReadAllBytes(FileOf("playerInfo.dat.newer1")));
+        Assert.False(File.Exists(FileOf("playerInfo.dat.newer2")));
+    }
+
     /// <summary>What no version of the game writes, but a hand may have.</summary>
     [Fact]
     public void Odd_values_are_mended()

@@ -38,6 +38,10 @@ public sealed class RewardControl(string key) : IUIControl(key)
             EasterId = id;
     }
 
+    /// <summary>How much of a thing is granted but not shown yet, since it waits behind the reward that is shown.</summary>
+    public int WaitingOf(int resource) => waiting.Sum(reward =>
+        reward.List.Chunk(2).Sum(pair => pair[0] == resource ? pair[1] : 0));
+
     public override void Init() { }
 
     public override void Release()

@@ -19,6 +19,9 @@ sealed class SaveFile(string path)
 
     bool isToSetAside;
 
+    /// <summary>A newer version of the game wrote it. What only that one knows is in the copy that is kept.</summary>
+    public bool IsNewer { get; private set; }
+
     static SaveFile() => Task.Run(SaveWriter.Prepare);
 
     public bool Exists => File.Exists(path);
@@ -60,6 +63,8 @@ sealed class SaveFile(string path)
             return null;
         }
     }
+
+    public void KeepNewer() => isToSetAside = IsNewer = true;
 
     /// <summary>The record as it is now, for <see cref="Save"/>.</summary>
     public (SaveFile, byte[]) With<T>(T record) where T : class, ISaved => (this, SaveWriter.Write(record));
@@ -132,10 +137,10 @@ sealed class SaveFile(string path)
     {
         if (!isToSetAside || !Exists)
             return;
-        var number = 1;
-        while (File.Exists($"{path}.unreadable{number}"))
+        var (number, reason) = (1, IsNewer ? "newer" : "unreadable");
+        while (File.Exists($"{path}.{reason}{number}"))
             number++;
-        var copy = $"{path}.unreadable{number}";
+        var copy = $"{path}.{reason}{number}";
         try
         {
             // A copy: who ends the program now still has a file here, and finds the older one again.
@@ -148,6 +153,6 @@ sealed class SaveFile(string path)
             throw;
         }
         isToSetAside = false;
-        Log.Warning($"{Path.GetFileName(path)} could not be read and is now {Path.GetFileName(copy)}");
+        Log.Warning($"{Path.GetFileName(path)} {(IsNewer ? "is of a newer version" : "could not be read")} and is now {Path.GetFileName(copy)}");
     }
 }
