@@ -101,10 +101,10 @@ public abstract class BattleTest : ScreenTest
         OpenLevel(level.levelConfig.Number, tag);
     }
 
-    protected void Load(byte[] file, string tag = LevelMetrix.NORMAL_LEVEL)
+    protected void Load(byte[] file, int number = 1, string tag = LevelMetrix.NORMAL_LEVEL)
     {
-        Store(file, 1, tag);
-        OpenLevel(1, tag);
+        Store(file, number, tag);
+        OpenLevel(number, tag);
     }
 
     protected void Store(LevelData level, string tag = LevelMetrix.NORMAL_LEVEL) =>

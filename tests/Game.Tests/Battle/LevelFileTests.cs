@@ -91,7 +91,8 @@ public class LevelFileTests : BattleTest
     public void ALevelThatCantBePlayedLeadsHome()
     {
         PlayerInfoManager.instance.CurPlayerInfo.Sp = 2;
-        Load([4, 0, 0, 0, 1]);
+        // The game brings none with that number, which would take its place.
+        Load([4, 0, 0, 0, 1], number: 99_999);
         Host.Step(2);
         Assert.Equal(("MainMenu", 3), (Scenes.Name, PlayerInfoManager.instance.CurPlayerInfo.Sp));
     }

@@ -131,5 +131,6 @@ public sealed partial class PlayerInfo7
         LivedTime = members.Of("livedTime", LivedTime);
         EventNumber = members.Of("eventNumber", EventNumber);
         SantaYear = members.Of("santaYear", SantaYear);
+        IsBackAtPits = members.Of("isBackAtPits", IsBackAtPits);
     }
 }
