@@ -13,6 +13,8 @@ sealed class Face
     readonly SKTypeface typeface;
     readonly HarfBuzzSharp.Font shaper;
     readonly float unitsPerEm;
+    readonly uint space;
+    readonly int spaceWidth;
     readonly Dictionary<uint, Glyph> glyphs = [];
 
     internal Face(string path)
@@ -25,6 +27,8 @@ sealed class Face
         shaper = new HarfBuzzSharp.Font(source);
         unitsPerEm = typeface.UnitsPerEm;
         shaper.SetScale(typeface.UnitsPerEm, typeface.UnitsPerEm);
+        if (shaper.TryGetNominalGlyph(' ', out space))
+            spaceWidth = shaper.GetHorizontalGlyphAdvance(space);
         using var font = new SKFont(typeface, 1);
         LineHeight = font.Spacing;
         CapHeight = font.Metrics.CapHeight;
@@ -34,6 +38,7 @@ sealed class Face
     internal Face(Face lighter, float by)
     {
         (data, typeface, shaper, unitsPerEm) = (lighter.data, lighter.typeface, lighter.shaper, lighter.unitsPerEm);
+        (space, spaceWidth) = (lighter.space, lighter.spaceWidth);
         (LineHeight, CapHeight) = (lighter.LineHeight, lighter.CapHeight);
         Weight = lighter.Weight + by;
     }
@@ -58,7 +63,8 @@ sealed class Face
         var places = buffer.GetGlyphPositionSpan();
         for (var i = 0; i < infos.Length; i++)
         {
-            var advance = places[i].XAdvance / unitsPerEm;
+            // Some fonts pull a letter over the space before it, and words run together.
+            var advance = (infos[i].Codepoint == space ? spaceWidth : places[i].XAdvance) / unitsPerEm;
             into.Add(new PlacedGlyph(
                 Of(infos[i].Codepoint),
                 (int)infos[i].Cluster,

@@ -75,7 +75,7 @@ public sealed class PropButton : Button
     {
         Lock.Active = level < Goods?.unlockValue;
         NextMark.Active = Goods?.unlockValue == next;
-        UnlockLevel.Text = $"Lv{next}";
+        UnlockLevel.Text = LanUtil.getValue("ui_level_short", next);
         Content.Active = !Lock.Active;
     }
 

@@ -1,54 +1,45 @@
 namespace BrickVolley;
 
+/// <summary>
+/// All times that are left look the same: "2d 4h", and by the clock once it is less than a day.
+/// </summary>
 public static partial class GameHelper
 {
     const int Day = ConstValue.SecondsOfDay;
     const int Hour = ConstValue.SecondsOfHour;
     const int Minute = ConstValue.SecondsOfMin;
 
-    public static string FormatTimeHMS(double t) => t > 3 * Day ? Days(t) : FormatTimeHMS2(t);
+    public static string FormatTimeHMS(double t) => t >= Day ? FormatMinutes((long)t / Minute) : FormatTimeHMS2(t);
 
-    public static string FormatChristmasTime(double t) => t > 2 * Day ? Days(t) : FormatTimeHMS2(t);
+    public static string FormatChristmasTime(double t) => FormatTimeHMS(t);
 
     public static string FormatTimeHMS2(double time)
     {
-        var s = (long)time;
-        return $"{s / Hour:D2}:{s % Hour / Minute:D2}:{s % Minute:D2}";
+        var s = Math.Max(0, (long)time);
+        var minutes = $"{s % Hour / Minute:D2}:{s % Minute:D2}";
+        return s >= Hour ? $"{s / Hour:D2}:{minutes}" : minutes;
     }
 
-    public static string FormatHallowTime(double t) => t switch
-    {
-        > 3 * Day => DaysAndHours(t),
-        > Hour => FormatHalloweenTimeHMS(t),
-        _ => Orange(MinutesAndSeconds(t)),
-    };
+    /// <summary>The last day stands out.</summary>
+    public static string FormatHallowTime(double t) => t >= Day ? FormatTimeHMS(t) : FormatHalloweenTimeHMS(t);
 
-    public static string FormatHalloweenTimeHMS(double time) =>
-        (long)time > Day ? FormatTimeHMS2(time) : Orange(FormatTimeHMS2(time));
+    public static string FormatHalloweenTimeHMS(double time) => $"<color=#e25400>{FormatTimeHMS2(time)}</color>";
 
-    /// <summary>The two largest units, the smaller one only when it is worth showing.</summary>
-    public static string FormatBattleTime(double t) => t switch
-    {
-        > Day => t % Day > Hour ? DaysAndHours(t) : $"{(long)t / Day}d",
-        > Hour => t % Hour > Minute ? HoursAndMinutes(t) : $"{(long)t / Hour}h",
-        > 0 => MinutesAndSeconds(t),
-        _ => "00:00",
-    };
+    public static string FormatBattleTime(double t) => FormatTimeHMS(t);
 
     /// <summary>How long the season pass still runs.</summary>
-    public static string GetTime()
+    public static string GetTime() => FormatTimeHMS(PlayerInfoManager.instance.CurPlayerInfo.GoldPassTime - GetCurTimestamp());
+
+    /// <summary>In the two largest units of the chosen language, the smaller one only when there is any of it: "1h 30m", "2d".</summary>
+    public static string FormatMinutes(long count)
     {
-        var t = Math.Max(0, PlayerInfoManager.instance.CurPlayerInfo.GoldPassTime - GetCurTimestamp());
-        return t > Hour ? DaysAndHours(t) : HoursAndMinutes(t);
+        var (days, hours, minutes) = (count / (24 * 60), count / 60 % 24, count % 60);
+        return days > 0 ? Join("countdown_days", days, "countdown_hours", hours)
+            : hours > 0 ? Join("countdown_hours", hours, "countdown_minutes", minutes)
+            : LanUtil.getValue("countdown_minutes", minutes);
+
+        // No line ends between them.
+        static string Join(string large, long count, string small, long rest) =>
+            LanUtil.getValue(large, count) + (rest > 0 ? "\u00a0" + LanUtil.getValue(small, rest) : "");
     }
-
-    static string Days(double t) => LanUtil.getValue("countdown_days", (long)t / Day);
-
-    static string DaysAndHours(double t) => $"{(long)t / Day}d{(long)t % Day / Hour}h";
-
-    static string HoursAndMinutes(double t) => $"{(long)t / Hour}h{(long)t % Hour / Minute}m";
-
-    internal static string MinutesAndSeconds(double t) => $"{(long)t / Minute:D2}:{(long)t % Minute:D2}";
-
-    static string Orange(string text) => $"<color=#e25400>{text}</color>";
 }

@@ -3,8 +3,6 @@ namespace BrickVolley;
 /// <summary>How a thing that the player gets is shown: its amount and its icon.</summary>
 public sealed class UIHelper : Singleton<UIHelper>
 {
-    const int hour = 60, day = 24 * hour;
-
     UIHelper()
     {
     }
@@ -14,7 +12,7 @@ public sealed class UIHelper : Singleton<UIHelper>
     public string GetResShowTextByVO(ResVO? vo, int count) => vo switch
     {
         null => $"x{count}",
-        _ when IsTimeLimitItem(vo) || vo.resType == ResType.Ball && count >= 2 => Minutes(count),
+        _ when IsTimeLimitItem(vo) || vo.resType == ResType.Ball && count >= 2 => GameHelper.FormatMinutes(count),
         { resType: ResType.GiftBox or ResType.BallGiftBox } => "",
         { resType: ResType.Power, resSubType: (int)PowerType.UpperLimit } => $"+{count}",
         _ => $"x{count}",
@@ -61,11 +59,4 @@ public sealed class UIHelper : Singleton<UIHelper>
         if (vo is not null)
             SpriteHelper.SetImage(imgReward, ConstValue.UIPropIconPath + vo.icon, uiKey, false);
     }
-
-    static string Minutes(int count) => count switch
-    {
-        >= day => count % day > hour ? $"{count / day}d{count % day / hour}h" : $"{count / day}d",
-        >= hour => count % hour != 0 ? $"{count / hour}h{count % hour}m" : $"{count / hour}h",
-        _ => $"{count}m",
-    };
 }

@@ -47,6 +47,18 @@ public class LabelTests : TextTest
     }
 
     [Theory]
+    [InlineData("E V")]
+    [InlineData("V E")]
+    [InlineData("E T")]
+    [InlineData("T\u00a0V")]
+    public void ASpaceIsAsWideWhateverFollows(string text)
+    {
+        Assert.Equal(Width("H H") - Width("HH"), Width(text) - Width(text[..1]) - Width(text[2..]), 2);
+
+        static float Width(string text) => Show(new Label { Text = text, Size = 100 }).PreferredSize(float.PositiveInfinity).X;
+    }
+
+    [Theory]
     [InlineData("Play", 50, false)]
     [InlineData("Play the next level", 35, false)]
     [InlineData("Jetzt das nächste schwierige Level spielen", 20, true)]

@@ -19,9 +19,8 @@ public sealed class PlayerLookupsTests : PlayerGame
     }
 
     [Theory]
-    [InlineData(3600, "1h0m")]
-    [InlineData(3601, "0d1h")]
-    [InlineData(90000, "1d1h")]
+    [InlineData(0, "00:00")]
+    [InlineData(3600, "01:00:00")]
     public void The_season_pass_shows_its_time_left(int seconds, string text)
     {
         Player.GoldPassTime = GameHelper.GetCurTimestamp() + seconds;

@@ -67,7 +67,7 @@ public sealed class BallBagTests : HomeTest
         Own((BallType.LavaBall, 30), (BallType.DuckBall, 60));
         PlayerInfoHelper.Instance.UseBall(ResId.Ball(BallType.LavaBall));
         Open();
-        Assert.StartsWith("00:00:", Cell(BallType.LavaBall).txt_tickTime.Text);
+        Assert.StartsWith("00:", Cell(BallType.LavaBall).txt_tickTime.Text);
         Host.Run(32);
         Assert.Equal([BallType.NormalBall, BallType.DuckBall], Player.MyBalls.Select(ball => ball.ballType));
         Assert.Equal(BallType.NormalBall, Bag.ballList[0].cfgdata!.Type);

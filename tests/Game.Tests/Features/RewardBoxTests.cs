@@ -83,7 +83,7 @@ public sealed class RewardBoxTests : HomeTest
 
         Tap();
         Host.Run(1.7f);
-        Assert.Equal("00:59", gift.Total.txt_All.Text[..5]);
+        Assert.Equal("59:", gift.Total.txt_All.Text[..3]);
         Tap();
         Host.Run(1.7f);
         Assert.Empty(closed);

@@ -96,7 +96,7 @@ public sealed class SubscriptionTests : HomeTest
         // The first day began at noon.
         Host.Jump = TimeSpan.FromHours(12) - TimeSpan.FromSeconds(3);
         var box = Show<SubscribePanelA>(UIKey.UI_Subscribe_A);
-        Assert.Contains("00:00:0", box.txt_time.Text);
+        Assert.Contains("00:0", box.txt_time.Text);
         Host.Run(5);
         Assert.Contains("23:59:5", box.txt_time.Text);
     }

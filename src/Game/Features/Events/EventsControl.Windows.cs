@@ -43,6 +43,6 @@ public sealed partial class EventsControl
         if (left > 0)
             return GameHelper.FormatTimeHMS(left.Value);
         RefreshData();
-        return "00:00:00";
+        return GameHelper.FormatTimeHMS(0);
     }
 }

@@ -213,7 +213,7 @@ public sealed partial class OneShotPanel : UIBase
     {
         var isFull = Share >= 1;
         txt_Level.Text = isFull ? LanUtil.getValue("event_one-shot_max").ToUpperInvariant() : ShownWins.ToString();
-        txt_win.Text = LanUtil.getValue(ShownWins == 1 ? "event_one-shot_text_win" : "event_one-shot_text_wins");
+        txt_win.Text = LanUtil.getValue(LanUtil.IsSingular(ShownWins) ? "event_one-shot_text_win" : "event_one-shot_text_wins");
         txt_win.Node.Active = !isFull;
         txt_Level.Size = isFull ? maxSize : numberSize;
         txt_Level.RectNode.AnchoredPosition = new(0, isFull ? 4 : 36);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace BrickVolley;
 
 /// <summary>Sells what the piggy bank holds, and shows how far it is from full.</summary>
@@ -68,7 +66,7 @@ public sealed partial class PigBankPanelA : PackBox
     {
         txt_discount.Node.Parent!.Active = times > 1;
         txt_discount.Text = isFull ? LanUtil.getValue("popup_sale_best-value")
-            : LanUtil.getValue("popup_sale_times-value", times.ToString("#0.0", CultureInfo.InvariantCulture));
+            : LanUtil.getValue("popup_sale_times-value", times.ToString("0.#", LanUtil.Culture));
     }
 
     static string Explanation(int saved, int full) =>

@@ -9,17 +9,15 @@ public sealed partial class LevelRewardPanel
     {
         var panel = new LevelRewardPanel
         {
-            Tip = GuideBubble.Build(), btn_Close = PictureButton("Ui/icon_close", 104), Marker = Picture("Road/pin"), txt_curLv = Red(60),
+            Tip = GuideBubble.Build(), btn_Close = PictureButton("Ui/icon_close", 104), Marker = Picture("Road/pin"), txt_curLv = Red(Text(60, 94)),
         };
         panel.Marker.RectNode.Pivot = new(0.5f, 26 / 230f);
-        var level = Red(28);
-        level.Text = "LV.";
-        panel.Marker.With(level.At(Align.Upper, 0, -38), panel.txt_curLv.At(Align.Upper, 0, -60));
+        panel.Marker.With(Red(Words("save_level", 28, 94)).At(Align.Upper, 0, -38), panel.txt_curLv.At(Align.Upper, 0, -60));
         return Page(panel, Road(panel), Goods(panel), new RectNode("Tips").Filling(top: 150).With(panel.Tip.Hidden()));
 
-        static Label Red(float size)
+        static Label Red(Label label)
         {
-            var label = Text(size, 94, TextStyle.Plain);
+            label.Style = TextStyle.Plain;
             label.Color = Tone.Red.Dark;
             return label;
         }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace BrickVolley;
 
 /// <summary>The texts of the chosen language, by key.</summary>
@@ -52,6 +54,12 @@ public static partial class LanUtil
     }
 
     internal static void MergeServerTexts() => MergeLocalDic(RemoteServerManager.GetAllServerLocalDic(getLangFolder()));
+
+    /// <summary>How the chosen language writes numbers.</summary>
+    public static CultureInfo Culture => CultureInfo.GetCultureInfo(GameLanguage.Of(GameStart.Language).Culture);
+
+    /// <summary>Whether that many things take the word for one: in French none do, too.</summary>
+    public static bool IsSingular(int count) => count == 1 || count == 0 && getLangFolder() == "fr";
 
     public static string getLangFolder() => GameLanguage.Of(GameStart.Language).Folder;
 

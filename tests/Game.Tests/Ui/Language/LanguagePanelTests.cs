@@ -19,7 +19,7 @@ public sealed class LanguagePanelTests : ScreenTest
         Assert.Equal("SPRACHE", title.PlainText);
         Assert.Equal("15", File.ReadAllText(Path.Combine(Folder, "language.txt")));
         Assert.Equal(tags[2], Assert.Single(tags, tag => tag.Node.GetAllBelow<Label>().Exists(name => name.Color == Tone.Green.Dark)));
-        Assert.Equal("Sammle 3 Sterne", LanUtil.getValue("daily_challenge_text_monday", 3));
+        Assert.Equal("Sterne sammeln: 3", LanUtil.getValue("daily_challenge_text_monday", 3));
 
         Click(panel.Node.GetAllBelow<Button>()[^1]);
         Host.Run(0.5f);

@@ -45,11 +45,11 @@ public sealed class LanguageTests : ScreenTest
     public void LabelsFollowTheLanguageWithTheirFont()
     {
         Show("countdown_days", "7");
-        Assert.Equal("7 days", label.Text);
+        Assert.Equal("7d", label.Text);
         var (latin, spacing) = (label.Font, label.LineSpacing);
 
         Change(German);
-        Assert.Equal("7 Tage", label.Text);
+        Assert.Equal("7T", label.Text);
         Assert.Equal((latin, spacing), (label.Font, label.LineSpacing));
 
         Change(Thai);
@@ -69,7 +69,7 @@ public sealed class LanguageTests : ScreenTest
         Assert.Equal("server", LanUtil.getValue("server", 3));
 
         Change(German);
-        Assert.Equal("{0} Tage", LanUtil.getValue("countdown_days"));
+        Assert.Equal("{0}T", LanUtil.getValue("countdown_days"));
         Assert.Equal("server", LanUtil.getValue("server"));
     }
 }

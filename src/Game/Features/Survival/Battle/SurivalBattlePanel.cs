@@ -75,7 +75,7 @@ public sealed class SurivalBattlePanel : SurvivalHud
         if (args is not TEventArgs<int> left)
             return;
         if (left.Data == 1)
-            ShowTip(LanUtil.getValue("adventure_text_steps", 1));
+            ShowTip(LanUtil.getValue("adventure_text_steps"));
         ShowRounds();
     }
 

@@ -69,7 +69,7 @@ public sealed partial class SurvivalMapItemA : Component
         Light.Node.Active = isDone || isCurrent && !isLocked;
         Light.RectNode.AnchoredPosition = isDone ? new(outwards * 120, 20) : new(0, 60);
         Lock.Node.Active = isLocked && !isDone;
-        txt_unlockLv.Text = $"Lv{level.unlockLv}";
+        txt_unlockLv.Text = LanUtil.getValue("ui_level_short", level.unlockLv);
         Motion.Play(isCurrent && !isLocked ? "current" : "rest");
     }
 }
