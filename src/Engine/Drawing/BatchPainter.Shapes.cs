@@ -58,6 +58,7 @@ sealed partial class BatchPainter
     void Quad(Vector2 start, Vector2 right, Vector2 up, Vector2 from, Vector2 to, uint color, bool isInside)
     {
         MakeRoom(4, 6);
+        isSheer |= color < 0xFF000000;
         var first = cornerCount;
         var four = corners.AsSpan(first, 4);
         four[0] = new Corner(start, color, from);
@@ -94,6 +95,7 @@ sealed partial class BatchPainter
         Vector2 origin, Vector2 extent)
     {
         MakeRoom(vertices.Length, triangles.Length);
+        isSheer = true;
         var at = place * toPixels;
         var first = cornerCount;
         var to = corners.AsSpan(first, vertices.Length);

@@ -26,6 +26,8 @@ sealed partial class BatchPainter : Painter, IDisposable
     readonly Corner[] corners = new Corner[MostCorners];
     readonly short[] indices = new short[MostIndices];
     int cornerCount, indexCount;
+    /// <summary>Something gathered is faded, adds its light or may be; what lies below then shines through.</summary>
+    bool isSheer;
     Page? page;
 
     internal BatchPainter(GraphicsDevice device, Atlas atlas)
@@ -42,7 +44,6 @@ sealed partial class BatchPainter : Painter, IDisposable
     {
         Batches = 0;
         page = null;
-        device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = RasterizerState.CullNone;
         device.SamplerStates[0] = smooth;
@@ -96,9 +97,12 @@ sealed partial class BatchPainter : Painter, IDisposable
         if (indexCount > 0)
         {
             device.Textures[0] = page!.Texture;
+            // Without mixing in what lies below, a whole view is painted much faster in software.
+            device.BlendState = page.IsSolid && !isSheer ? BlendState.Opaque : BlendState.AlphaBlend;
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, corners, 0, cornerCount, indices, 0, indexCount / 3);
             Batches++;
         }
         cornerCount = indexCount = 0;
+        isSheer = false;
     }
 }

@@ -26,13 +26,20 @@ sealed class Page : IDisposable
     {
         side = Even(only.Width);
         height = Even(only.Height);
-        Texture = new Texture2D(device, (int)side, (int)height, true, SurfaceFormat.Color);
+        IsSolid = only.IsSolid;
+        Texture = new Texture2D(device, (int)side, (int)height, !IsSolid, SurfaceFormat.Color);
     }
 
     internal Texture2D Texture { get; }
 
     /// <summary>A white point, so that plain areas need no texture of their own; none on a huge picture's page.</summary>
     internal System.Numerics.Vector2? White { get; }
+
+    /// <summary>
+    /// One huge picture without a transparent point, as lie behind everything. It is never shown small, and without a
+    /// half-size copy to choose from, drawing in software is faster.
+    /// </summary>
+    internal bool IsSolid { get; }
 
     internal long LastUse { get; set; }
 
@@ -68,8 +75,10 @@ sealed class Page : IDisposable
     void Write(int x, int y, Pixels picture, int rim)
     {
         using var full = picture.WithRim(rim, Even(picture.Width) + 2 * rim, Even(picture.Height) + 2 * rim);
-        using var half = full.Halved();
         Texture.SetData(0, new(x, y, full.Width, full.Height), full.Bytes, 0, full.Width * full.Height * 4);
+        if (IsSolid)
+            return;
+        using var half = full.Halved();
         Texture.SetData(1, new(x / 2, y / 2, half.Width, half.Height), half.Bytes, 0, half.Width * half.Height * 4);
     }
 }

@@ -7,6 +7,9 @@ namespace BrickVolley.Engine;
 /// <summary>Rows of premultiplied red, green, blue and alpha, topmost first. The bytes may go on after the last row.</summary>
 readonly record struct Pixels(int Width, int Height, byte[] Bytes) : IDisposable
 {
+    /// <summary>No point is transparent, not even a little.</summary>
+    internal bool IsSolid => !MemoryMarshal.Cast<byte, uint>(Bytes.AsSpan(0, Width * Height * 4)).ContainsAnyInRange(0u, 0xFEFFFFFF);
+
     internal static Pixels Of(Sprite sprite, float scale)
     {
         var (width, height) = sprite.PixelsAt(scale);
