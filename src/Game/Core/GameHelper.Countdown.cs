@@ -38,8 +38,10 @@ public static partial class GameHelper
             : hours > 0 ? Join("countdown_hours", hours, "countdown_minutes", minutes)
             : LanUtil.getValue("countdown_minutes", minutes);
 
-        // No line ends between them.
-        static string Join(string large, long count, string small, long rest) =>
-            LanUtil.getValue(large, count) + (rest > 0 ? "\u00a0" + LanUtil.getValue(small, rest) : "");
+        static string Join(string large, long count, string small, long rest)
+        {
+            var whole = LanUtil.getValue(large, count);
+            return rest > 0 ? LanUtil.getValue("countdown_two", whole, LanUtil.getValue(small, rest)) : whole;
+        }
     }
 }

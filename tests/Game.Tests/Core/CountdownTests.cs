@@ -14,7 +14,6 @@ public class CountdownTests : ScreenTest
     [InlineData(23 * 86400 + 3 * 3600, "23d 3h")]
     public void TimeLeftLooksTheSameEverywhere(double seconds, string text)
     {
-        text = text.Replace(' ', '\u00a0');
         Assert.Equal(text, GameHelper.FormatTimeHMS(seconds));
         Assert.Equal(text, GameHelper.FormatChristmasTime(seconds));
         Assert.Equal(text, GameHelper.FormatBattleTime(seconds));
@@ -25,7 +24,7 @@ public class CountdownTests : ScreenTest
     public void TimesSpeakTheChosenLanguage()
     {
         Finish(LanUtil.ChangeLanguage(GameLanguage.All.First(language => language.Folder == "ja").Number));
-        Assert.Equal("2日\u00a04時間", GameHelper.FormatTimeHMS(2 * 86400 + 4 * 3600));
-        Assert.Equal("1時間\u00a030分", GameHelper.FormatMinutes(90));
+        Assert.Equal("2日4時間", GameHelper.FormatTimeHMS(2 * 86400 + 4 * 3600));
+        Assert.Equal("1時間30分", GameHelper.FormatMinutes(90));
     }
 }

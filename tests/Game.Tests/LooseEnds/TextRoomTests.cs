@@ -10,16 +10,23 @@ public class TextRoomTests : BattleTest
         var sdk = new SDKManager();
         World.Root.Add(new Node("Platform", sdk, new RemoteServerManager()));
         sdk.InitSDK();
-        Player.CurrentLevelNum = 137;
-        DataCenter.Ins.InitDatas();
         // The first picture follows the start, which is over here.
         GameStart.instance = new GameStart();
-        Load(Level("5"));
     }
 
-    [Fact]
-    public void EveryTextHasRoomInEveryLanguage()
+    /// <summary>Each day and level brings other events, packs and goods.</summary>
+    [Theory]
+    [InlineData(12, "2021-04-03")]
+    [InlineData(60, "2021-12-24")]
+    [InlineData(137, "2021-11-02")]
+    public void EveryTextHasRoomInEveryLanguage(int level, string day)
     {
+        Host.Jump += TimeHelper.Parse(day + " 12:00:00") - GameHelper.GetNowUtcDateTime();
+        Player.CurrentLevelNum = level;
+        Player.Diamond = 123450;
+        Player.UnlimitSpTime = GameHelper.GetCurTimestamp() + 100 * ConstValue.SecondsOfHour;
+        DataCenter.Ins.InitDatas();
+        Load(Level("5"));
         var screens = Assets.Get<UIDataAsset>("Assets/Scriptable/UIDataList.asset").UIDatas;
         // What moves in is there at once.
         Host.FrameTime = 0.25f;

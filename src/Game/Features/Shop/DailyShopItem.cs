@@ -38,8 +38,8 @@ public sealed class DailyShopItem : Component
     {
         var item = new DailyShopItem
         {
-            img_bg = Plate(card, width, height), txt_title = Text(40, width - 24, letters), img_good = Blank(168, 168, keepsAspect: true),
-            txt_left = Text(34, 136), txt_num = Text(58, 150, letters), txt_diamond = Text(56, 150, Tone.Green.Letters),
+            img_bg = Plate(card, width, height), txt_title = Text(40, width - 24, letters).Sized(width - 24, 74), img_good = Blank(168, 168, keepsAspect: true),
+            txt_left = Text(34, 112), txt_num = Text(58, 138, letters), txt_diamond = Text(56, 150, Tone.Green.Letters),
             txt_discount = Text(30, 90, Tone.Red.Letters), txt_collected = Text(38, width - 30, Tone.Grey.Letters),
         };
         (item.txt_left.Style, item.txt_left.Color, item.txt_left.Align) = (TextStyle.Plain, letters.OutlineColor, Align.Left);

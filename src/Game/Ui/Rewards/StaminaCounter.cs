@@ -31,8 +31,8 @@ public sealed class StaminaCounter : Component
         var extra = player.Sp - player.SpMax;
         txt_Sp.Text = isEndless ? "" : Math.Max(0, Math.Min(player.Sp, player.SpMax) - Lives.OnTheWay).ToString();
         txt_SpTime.Text =
-            isEndless ? Minutes(endless)
-            : player.Sp < player.SpMax ? Minutes(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
+            isEndless ? GameHelper.FormatTimeHMS(endless)
+            : player.Sp < player.SpMax ? GameHelper.FormatTimeHMS(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
             : extra > 0 ? "+" + extra
             : LanUtil.getValue("ui_home_heart_full");
         Show(isEndless ? endlessHeart : Heart);
@@ -55,11 +55,5 @@ public sealed class StaminaCounter : Component
             return;
         spImgName = picture;
         SpriteHelper.SetImage(img_sp, picture, ConstValue.PublicUIKey, img_sp.RectNode.Height);
-    }
-
-    static string Minutes(double time)
-    {
-        var seconds = (int)Math.Max(0, time);
-        return GameHelper.SbAppendFormat("{0:D2}:{1:D2}", seconds / ConstValue.SecondsOfMin, seconds % ConstValue.SecondsOfMin);
     }
 }
