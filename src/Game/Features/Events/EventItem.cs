@@ -64,7 +64,7 @@ public abstract class EventItem : ScreenPart
     protected RectNode Card(string ground, float height, RectNode scene, params ReadOnlySpan<Node> content)
     {
         obj_new = Picture("Events/burst_red", 150)
-            .With(new RectNode("Tilt") { LocalAngle = -8 }.With(Words("event_list_new", 42, 134, Tone.Red.Letters, upper: true)));
+            .With(new RectNode("Tilt") { LocalAngle = -8 }.With(Words("event_list_new", 38, 124, Tone.Red.Letters, upper: true)));
         Scene = scene.Named("Scene");
         btn_Item = new Button();
         return new RectNode("Card", Width, height, btn_Item, new TouchArea())

@@ -17,7 +17,7 @@ public sealed class WinStreakItem : EventItem
         Flames = [.. Enumerable.Range(1, 3).Select(static level => new Image(Assets.Get<Sprite>(GameHelper.SbAppendFormat(ConstValue.UIRepeatWinIconPath, level))) { TakesPointer = false }.Framed(116, 116))];
         return Card("event_win_streak", 256, BuildPicture(290).At(Align.Center, -350, 36),
             Heading(560).At(Align.UpperLeft, 306, -24),
-            State(376, 116, Row(0, [.. Flames.Select(static flame => flame.Node)])).At(Align.UpperLeft, 306, -116),
+            State(354, 116, Row(0, [.. Flames.Select(static flame => flame.Node)])).At(Align.UpperLeft, 306, -116),
             Clock().At(Align.UpperRight, -34, -140));
     }
 
