@@ -93,7 +93,7 @@ public sealed class LifePackSection : ShopPart
         var diamonds = Good(Picture("Ui/icon_diamond", 150), Life.Contents.txt_Diamond);
         MoveAds = new ShopSpecialItem { _iapType = IapProductType.RemoveAdPack };
         MoveAds.Contents.txt_Diamond = Text(66, 300, Tone.Blue.Letters);
-        LifeGoods = Frame(430, 190, goods[0].At(Align.Left), goods[1].At(Align.Right), diamonds.At(Align.Center, 0, -10));
+        LifeGoods = Frame(430, 190, goods[0].At(Align.Left), goods[1].At(Align.Right), diamonds.At(Align.Center, -10, -10));
         LifeName = Words("ui_shop_life_pack", 58, 440, pink, upper: true);
         return Row(24,
             Card(Life, "pink", LifeName, LifeGoods),
