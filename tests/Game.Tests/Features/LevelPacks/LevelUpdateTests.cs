@@ -16,10 +16,19 @@ public class LevelUpdateTests : StartTest
     public void NewLevelsCanBePlayedAtOnce()
     {
         HasPlayed(built + 1);
-        host.Offer("1.0.2", built + 2, (sound, Pack(built + 1, built + 2)), ("one_ball-a.zip", Pack(7)));
+        var levels = Pack(built + 1, built + 2);
+        host.Offer("1.0.2", built + 2, (sound, levels), ("one_ball-a.zip", Pack(7)));
+        // The first click comes before the levels do, however fast the machine is.
+        using var clicked = new ManualResetEventSlim();
+        host.Instead(sound, response =>
+        {
+            clicked.Wait();
+            response.Close(levels, false);
+        });
         Open();
         ClickPlay();
         Assert.False(UIManager.Ins.BoxIsOpened(UIKey.UI_BattleReady));
+        clicked.Set();
 
         Assert.True(Wait(() => GameSetting.MaxLevelCount == built + 2));
         Assert.True(File.Exists(Path.Combine(Folder, "ozk_down_levels/one_ball/7.map")));
