@@ -35,9 +35,11 @@ public static class Audio
     public static int Play(Sound sound, float volume = 1, bool loop = false, Channel channel = Channel.Sound, int steps = 0)
     {
         if (channel == Channel.Music)
+        {
             foreach (var old in voices)
                 if (old.Channel == Channel.Music)
                     old.Stop(musicFade);
+        }
         else if (voices.Exists(other => other.Sound == sound && other.Age < sameMoment))
             volume = 0;
         var voice = new Voice(++lastId, sound, channel, volume, loop, steps);
