@@ -111,7 +111,7 @@ public sealed class Voice
     /// <summary>How far it swings just now, of what the device can play.</summary>
     internal float Strength => instance is null || IsPaused ? 0 : Loudness * Sound.PeakAt(isLooping ? played % Sound.Length : played);
 
-    float Loudness => Math.Clamp(volume * fade * Audio.VolumeOf(Channel), 0, 1);
+    internal float Loudness => Math.Clamp(volume * fade * Audio.VolumeOf(Channel), 0, 1);
 
     void Begin(Task<SoundEffect> effect)
     {

@@ -38,6 +38,16 @@ public class SoundTests : GameTest
         Assert.Equal(1, Begun(Hit));
     }
 
+    /// <summary>Twenty bombs at once would otherwise swing together, far beyond what a device can play.</summary>
+    [Fact]
+    public void TheSameAtTheSameMomentIsHeardOnce()
+    {
+        float Loudness() => Audio.Find(Sounds.playSound("sound_brick_vertical"))!.Loudness;
+        Assert.Equal((1, 0), (Loudness(), Loudness()));
+        Host.Run(0.1f);
+        Assert.Equal(1, Loudness());
+    }
+
     [Fact]
     public void DelayedSoundsOutliveTheirScene()
     {
