@@ -9,6 +9,19 @@ static class ShellPlaces
         yield return Wait.Seconds(0.9f);
     }
 
+    /// <summary>For `assets/Art/Scenes/first_picture.jpg`: as the loading screen begins, without the words that each language has its own of.</summary>
+    [Place]
+    static IEnumerator<Wait> FirstPicture(Hand hand)
+    {
+        GameStart.Open(new ProgramSettings());
+        yield return Wait.Until(static () => World.Find<GameLoading>() is not null);
+        var loading = World.Find<GameLoading>()!.Node;
+        loading.Children.Last(static part => part.Get<Label>() is not null).Active = false;
+        loading.StandsStill = true;
+        // Pictures take a few frames.
+        yield return Wait.Seconds(0.5f);
+    }
+
     [Place]
     static IEnumerator<Wait> Home(Hand hand) => HomePlaces.Visit(hand, 12);
 

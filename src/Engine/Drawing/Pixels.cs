@@ -20,6 +20,17 @@ readonly record struct Pixels(int Width, int Height, byte[] Bytes) : IDisposable
         return pixels;
     }
 
+    /// <summary>From a PNG or JPEG file.</summary>
+    internal static unsafe Pixels Read(string path)
+    {
+        using var codec = SKCodec.Create(path) ?? throw new InvalidDataException($"\"{path}\" is no picture");
+        var info = codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Premul);
+        var pixels = Empty(info.Width, info.Height);
+        fixed (byte* start = pixels.Bytes)
+            codec.GetPixels(info, (nint)start);
+        return pixels;
+    }
+
     /// <summary>Lets somebody draw into rows of pixels.</summary>
     internal static unsafe void Paint(Span<byte> rows, int width, int height, Action<SKCanvas> paint)
     {

@@ -9,6 +9,7 @@ public static class WindowHost
     /// <param name="start">Makes the first nodes; called once the window is open.</param>
     public static void Run(HostSettings settings, Action start)
     {
+        var still = settings.FirstPicture != "" ? new StillPicture(Path.Combine(settings.AssetFolder, settings.FirstPicture)) : null;
         // The first drawing costs many times the later ones; it gets done while the window opens.
         Task.Run(SvgSprite.WarmUp);
         World.Reset();
@@ -29,7 +30,7 @@ public static class WindowHost
             + $"{RuntimeInformation.FrameworkDescription}; saves in {App.DataFolder}");
         try
         {
-            Open(settings, start, owner);
+            Open(settings, start, owner, still);
         }
         catch (Exception exception)
         {
@@ -42,14 +43,14 @@ public static class WindowHost
         }
     }
 
-    static void Open(HostSettings settings, Action start, FolderOwner owner)
+    static void Open(HostSettings settings, Action start, FolderOwner owner, StillPicture? still)
     {
         Sdl.Prepare();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         // The terminal in which it was started is closed.
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
-        using var window = new WindowLoop(settings, start, owner);
+        using var window = new WindowLoop(settings, start, owner, still);
         if (!Sdl.HasDisplay)
         {
             Log.Error($"No display can be reached{(Environment.GetEnvironmentVariable("DISPLAY") is { } name ? $" at \"{name}\"" : "")}");

@@ -13,7 +13,7 @@ sealed class WindowLoop : Game
     /// <summary>Finer pictures are made once a new size of the window has lasted so long.</summary>
     static readonly TimeSpan settleTime = TimeSpan.FromSeconds(0.25);
 
-    static readonly Microsoft.Xna.Framework.Color dark = new(0x15, 0x10, 0x2B);
+    internal static readonly Microsoft.Xna.Framework.Color Dark = new(0x15, 0x10, 0x2B);
 
     readonly HostSettings settings;
     readonly Action start;
@@ -22,17 +22,19 @@ sealed class WindowLoop : Game
     readonly DrawList list = new();
     readonly WindowInput input;
     readonly FramePace pace;
+    readonly StillPicture? still;
     readonly TaskCompletionSource isShown = new(TaskCreationOptions.RunContinuationsAsynchronously);
     Atlas? atlas;
     BatchPainter? painter;
     Task<Pixels>? icon;
+    int pictures;
     Viewport view;
     long lastResize;
     WindowSize size;
 
-    internal WindowLoop(HostSettings settings, Action start, FolderOwner owner)
+    internal WindowLoop(HostSettings settings, Action start, FolderOwner owner, StillPicture? still)
     {
-        (this.settings, this.start, this.owner) = (settings, start, owner);
+        (this.settings, this.start, this.owner, this.still) = (settings, start, owner, still);
         pace = new FramePace(Sdl.RefreshRate());
         var display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
         size = HasGivenSize ? new(settings.Width, settings.Height) : WindowSize.Remembered(display.Width, display.Height);
@@ -61,15 +63,19 @@ sealed class WindowLoop : Game
         Log.Info($"Drawn by {adapter.Description} on a display of {adapter.CurrentDisplayMode.Width} × {adapter.CurrentDisplayMode.Height}");
         if (size.IsMaximized)
             Sdl.Maximize(Window.Handle);
+        Resize();
+    }
+
+    void Begin()
+    {
         atlas = Atlas.Current = new Atlas(GraphicsDevice);
         painter = new BatchPainter(GraphicsDevice, atlas);
-        Resize();
         atlas.SetScale(Scale);
         // Nobody can listen to a film whose frames count as long as they like.
         if (WindowHost.FrameTime is null)
             Audio.Open(isShown.Task);
         Guard.Call(start, "The start");
-        // The first scene stands before the first picture.
+        // The first scene stands before its first picture.
         World.Frame(0);
         World.EndFrame();
     }
@@ -84,6 +90,15 @@ sealed class WindowLoop : Game
 
     protected override void Draw(GameTime time)
     {
+        if (pictures < 2 && pictures++ == 1)
+            Log.Debug($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:F0} ms");
+        if (atlas is null)
+        {
+            // The window lets it be seen when this returns; all else follows.
+            if (pictures == 1 && still?.Show(GraphicsDevice, view) == true)
+                return;
+            Begin();
+        }
         var seconds = WindowHost.FrameTime ?? pace.Next();
         var isMinimized = Sdl.IsMinimized(Window.Handle);
         App.SetFocus(!isMinimized);
@@ -138,7 +153,7 @@ sealed class WindowLoop : Game
         if (Stopwatch.GetElapsedTime(lastResize) > settleTime)
             atlas!.SetScale(Scale);
         atlas!.BeginFrame();
-        GraphicsDevice.Clear(dark);
+        GraphicsDevice.Clear(Dark);
         GraphicsDevice.Viewport = view;
         painter!.Begin();
         list.Paint(painter);

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace BrickVolley;
 
 /// <summary>The start-up: every service comes up in a fixed order, while the first loading screen counts along.</summary>
@@ -21,8 +19,6 @@ public sealed partial class GameStart
         // First of all the player sees something.
         yield return Wait.Frame;
         yield return Wait.Frame;
-        using (var program = Process.GetCurrentProcess())
-            Log.Debug($"First picture after {(DateTime.Now - program.StartTime).TotalMilliseconds:F0} ms");
         var startTime = Clock.Now;
         var trouble = CreatePathIfNeed();
         TaskletController.Instance.Init();
