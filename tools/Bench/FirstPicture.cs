@@ -11,7 +11,7 @@ sealed partial class FirstPicture : Figure
 
     protected override string What => "from the start of the program to its first picture, against a bare window of the library";
 
-    protected override double Bound => 2;
+    protected override double Bound => 1.3;
 
     protected override string Unit => "times";
 
