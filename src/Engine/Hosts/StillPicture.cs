@@ -19,11 +19,19 @@ sealed class StillPicture(string path)
             using var texture = new Texture2D(device, pixels.Width, pixels.Height);
             texture.SetData(pixels.Bytes, 0, pixels.Width * pixels.Height * 4);
             using var batch = new SpriteBatch(device);
-            device.Clear(WindowLoop.Dark);
-            batch.Begin(blendState: BlendState.Opaque);
-            batch.Draw(texture, view.Bounds, Microsoft.Xna.Framework.Color.White);
-            batch.End();
+            Draw();
+            // Some drivers notice only with the second picture how large the window has become.
+            device.Present();
+            Draw();
             return true;
+
+            void Draw()
+            {
+                device.Clear(WindowLoop.Dark);
+                batch.Begin(blendState: BlendState.Opaque);
+                batch.Draw(texture, view.Bounds, Microsoft.Xna.Framework.Color.White);
+                batch.End();
+            }
         }
         catch (Exception exception)
         {
