@@ -5,9 +5,10 @@ namespace BrickVolley;
 
 public sealed partial class GameWinOrOverPanel
 {
-    const float width = 1006, offerWidth = 820, targetHeight = 170;
+    const float width = 1006, offerWidth = 820, targetHeight = 150;
     const float topBar = 241;
     const int mostTargets = 3;
+    const float besideBoard = 510;
 
     static readonly Color shade = Color.Hex("#1B1140");
 
@@ -45,14 +46,17 @@ public sealed partial class GameWinOrOverPanel
         panel.img_targets = Make(() => Blank(targetHeight, targetHeight));
         panel.txt = Make(() => Text(76, 190));
         panel.targetComplete = Make(() => (Node)Picture("Ui/icon_badge_check", 96));
-        var targets = new RectNode("Targets", 800, 260, new RowLayout { Spacing = 40, Align = Align.Center });
+        var targets = new RectNode("Targets", besideBoard, 250, new RowLayout { Spacing = 4, Align = Align.Center });
         for (var i = 0; i < mostTargets; i++)
-            targets.With(Frame(200, 250, panel.img_targets[i].At(Align.Upper), panel.txt[i].At(Align.Lower, 0, 14), panel.targetComplete[i].At(Align.Lower, 50, 30)));
-        panel.txt_tarTitle = Plain(Words("ui_lose_targets", 48, 780));
+            targets.With(Frame(166, 230, panel.img_targets[i].At(Align.Upper), panel.txt[i].At(Align.Lower, 0, 14), panel.targetComplete[i].At(Align.Lower, 40, 30)));
+        panel.txt_tarTitle = Plain(Words("ui_lose_targets", 48, besideBoard));
 
         panel.txt_easterCoin = Text(76, 160);
         return panel.tarbg = Blank(868, 460).With(
-            panel.targetContain = Page(panel.txt_tarTitle.At(Align.Upper, 0, -26), targets.At(Align.Lower, 0, 62)),
+            panel.targetContain = Page(
+                Plate("Ui/panel_white", 322, 420).With(
+                    new PlainFill(shade).Framed(294, 392, new Clip()).With(new BoardPicture().Framed(294, 392).At(Align.Center)).At(Align.Center)).At(Align.Left, 24),
+                panel.txt_tarTitle.At(Align.UpperRight, -10, -66), targets.At(Align.LowerRight, -10, 70)),
             (panel.obj_EventReward_Loss = EventsLoss.Build()).At(Align.Center),
             panel.obj_easter = Page(Plain(Words("ui_lose_carrots", 46, 780)).At(Align.Upper, 0, -40),
                 Row(24, Picture("Bricks/carrot", 190), panel.txt_easterCoin).At(Align.Lower, 0, 60)));

@@ -4,7 +4,9 @@ namespace BrickVolley;
 sealed class BrickShades : Drawable
 {
     /// <summary>Only below the lower edge: the rest would lie hidden behind the brick, and cost time.</summary>
-    const float low = -0.22f, high = 0.14f, beside = 0.06f;
+    const float low = -0.22f, high = 0.14f, beside = 0.06f, hidden = 0.07f;
+
+    static readonly Rect seen = new(0, 0, 1, (hidden - low) / (high - low));
 
     readonly Sprite shade = Kit.Art("Field/shade"), round = Kit.Art("Field/shade_round");
 
@@ -20,7 +22,7 @@ sealed class BrickShades : Drawable
             if (unit.ColCount == 1 && unit.GetMainCell()?.GetDownCell()?.Unit is { Kind.Shape: BrickShape.Box })
                 continue;
             painter.Quad(brick.ColorSpriteList.Count > 0 ? shade : round, unit.Node.WorldMatrix,
-                new(new(-beside, low), new(unit.ColCount * CellUnit.CellWidth + beside, high)), Painter.Whole, tint);
+                new(new(-beside, low), new(unit.ColCount * CellUnit.CellWidth + beside, hidden)), seen, tint);
         }
     }
 }

@@ -40,7 +40,7 @@ public sealed class FieldScenery : Component
         node.Add(new Node("Rain", scenery.Rain) { LocalPosition = new(1.5f, 8) });
         node.Add(new Node("Fall", scenery.Fall));
         node.Add(new Node("Lights", scenery.Lights) { LocalPosition = new(0, -4) });
-        node.Add(VolleyLight.Build());
+        node.Add(VolleyLight.Build(scenery.Land));
         return node;
     }
 

@@ -1,15 +1,21 @@
 namespace BrickVolley;
 
 /// <summary>
-/// The longer a volley rages, the more light rises from the ground, with more and more sparks in it; each broken brick
-/// stirs it up. It is deep in colour, so that white balls still stand out.
+/// The longer a volley rages, the higher a glow climbs from the ground along both walls, with more and more sparks in
+/// it, while the land darkens; each broken brick stirs it up. It is deep in colour, so that white balls still stand out.
 /// </summary>
 public sealed class VolleyLight : Drawable
 {
     /// <summary>Hits of a volley until it burns fully.</summary>
-    const float fullHeat = 180;
+    const float fullHeat = 120;
 
-    const float brightest = 0.8f, flare = 0.2f, heatTime = 0.6f, flareTime = 0.3f, mostSparks = 70, leastHeat = 0.02f;
+    const float brightest = 0.75f, flare = 0.25f, heatTime = 0.6f, flareTime = 0.3f, mostSparks = 55, leastHeat = 0.02f;
+
+    /// <summary>How far the glow at the walls reaches into the field, and how high it stands in the end.</summary>
+    const float halfWidth = 5.4f, atWall = 1.5f, highest = 12;
+
+    /// <summary>What is left of the land's own light in the end.</summary>
+    static readonly Color dimmed = Color.Hex("#A08CB4");
 
     /// <summary>From the first hits to the last.</summary>
     static readonly Color[] warmth = [Color.Hex("#B8501E"), Color.Hex("#D84A1A"), Color.Hex("#D8305A"), Color.Hex("#B038D8")];
@@ -21,10 +27,13 @@ public sealed class VolleyLight : Drawable
 
     public Particles Sparks = null!;
 
-    internal static Node Build()
+    public SpriteView Land = null!;
+
+    internal static Node Build(SpriteView land)
     {
         var light = new VolleyLight
         {
+            Land = land,
             Sparks = new Particles
             {
                 Sprites = [Kit.Art("Sparks/sparkle"), Kit.Art("Sparks/glow")], IsLooping = true, Field = new(10.8f, 1), Spread = 30, Speed = (1.2f, 3.4f), Life = (1.2f, 2.6f),
@@ -45,6 +54,7 @@ public sealed class VolleyLight : Drawable
         heat += (Math.Min(1, (battle?.hitBrickCount ?? 0) / fullHeat) - heat) * Math.Min(1, Clock.Delta / heatTime);
         Sparks.Rate = 1 + mostSparks * heat;
         Sparks.Node.Active = heat > leastHeat;
+        Land.Color = Color.Lerp(Color.White, dimmed, heat);
     }
 
     protected override void Draw(Painter painter, Color tint)
@@ -53,8 +63,18 @@ public sealed class VolleyLight : Drawable
             return;
         var step = heat * (warmth.Length - 1.01f);
         var color = Color.Lerp(warmth[(int)step], warmth[(int)step + 1], step % 1);
+        color = tint * color.WithAlpha(MathF.Sqrt(heat) * (brightest + flare * stir));
         painter.AddsLight = true;
         // Only the upper half of the round glow: the rest would lie below the field.
-        painter.Quad(glow, Node.WorldMatrix, new(-8, 0, 16, 1 + 1.5f * heat), new(0, 0.5f, 1, 0.5f), tint * color.WithAlpha(MathF.Sqrt(heat) * (brightest + flare * stir)));
+        painter.Quad(glow, Node.WorldMatrix, new(-8, 0, 16, 1 + heat), new(0, 0.5f, 1, 0.5f), color);
+        var height = highest * MathF.Sqrt(heat);
+        // Triangles that fade towards their far side: half of what rectangles would cover.
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            painter.Mesh(null, Node.WorldMatrix,
+            [
+                new(new(side * halfWidth, 0), default, Color.White),
+                new(new(side * (halfWidth - atWall), 0), default, Color.Clear),
+                new(new(side * halfWidth, height), default, Color.Clear),
+            ], [0, 1, 2], color);
     }
 }
