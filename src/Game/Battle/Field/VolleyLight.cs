@@ -12,15 +12,13 @@ public sealed class VolleyLight : Drawable
     const float brightest = 0.75f, flare = 0.25f, heatTime = 0.6f, flareTime = 0.3f, mostSparks = 55, leastHeat = 0.02f;
 
     /// <summary>How far the glow at the walls reaches into the field, and how high it stands in the end.</summary>
-    const float halfWidth = 5.4f, atWall = 1.5f, highest = 12;
+    const float halfWidth = 5.4f, atWall = 1.35f, highest = 12;
 
     /// <summary>What is left of the land's own light in the end.</summary>
     static readonly Color dimmed = Color.Hex("#A08CB4");
 
     /// <summary>From the first hits to the last.</summary>
     static readonly Color[] warmth = [Color.Hex("#B8501E"), Color.Hex("#D84A1A"), Color.Hex("#D8305A"), Color.Hex("#B038D8")];
-
-    readonly Sprite glow = Kit.Art("Sparks/glow");
 
     float heat, stir;
     int left;
@@ -65,16 +63,15 @@ public sealed class VolleyLight : Drawable
         var color = Color.Lerp(warmth[(int)step], warmth[(int)step + 1], step % 1);
         color = tint * color.WithAlpha(MathF.Sqrt(heat) * (brightest + flare * stir));
         painter.AddsLight = true;
-        // Only the upper half of the round glow: the rest would lie below the field.
-        painter.Quad(glow, Node.WorldMatrix, new(-8, 0, 16, 1 + heat), new(0, 0.5f, 1, 0.5f), color);
-        var height = highest * MathF.Sqrt(heat);
-        // Triangles that fade towards their far side: half of what rectangles would cover.
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            painter.Mesh(null, Node.WorldMatrix,
-            [
-                new(new(side * halfWidth, 0), default, Color.White),
-                new(new(side * (halfWidth - atWall), 0), default, Color.Clear),
-                new(new(side * halfWidth, height), default, Color.Clear),
-            ], [0, 1, 2], color);
+        // Plain shapes that fade towards their far side cover half as much as pictures of a glow.
+        Vector2 left = new(-halfWidth, 0), right = new(halfWidth, 0), up = new(0, 0.7f + 0.7f * heat), wall = new(0, highest * MathF.Sqrt(heat)), inward = new(atWall, 0);
+        painter.Mesh(null, Node.WorldMatrix,
+        [
+            Bright(left), Bright(right), Clear(left + up), Clear(right + up),
+            Bright(left), Clear(left + inward), Clear(left + wall), Bright(right), Clear(right - inward), Clear(right + wall),
+        ], [0, 1, 2, 2, 1, 3, 4, 5, 6, 7, 8, 9], color);
+
+        static Vertex Bright(Vector2 place) => new(place, default, Color.White);
+        static Vertex Clear(Vector2 place) => new(place, default, Color.Clear);
     }
 }
