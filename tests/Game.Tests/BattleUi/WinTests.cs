@@ -140,6 +140,8 @@ public sealed class WinTests : ResultTest
 
         // Once a day is enough.
         GlobalValue.needOpenPbBox = false;
+        // On its way home, which takes some frames the first time.
+        Assert.True(Host.RunUntil(static () => UIManager.Ins.BoxIsOpened(UIKey.UI_Loading), 1));
         UIManager.Ins.Hide(UIKey.UI_Loading, true);
         panel = Win(stars);
         Host.Run(2);

@@ -16,6 +16,9 @@ public sealed class RandomPlayerTests : StartTest
 
     static readonly Regex gift = new("\"g_get_scene\":\"(\\w+)\",\"g_get_count\":(\\d+),\"g_get_count_total\"");
 
+    /// <summary>A video pays a level's reward a second time.</summary>
+    static readonly Regex doubling = new("g_battle_win_scene\\n.*\"click_rv\"");
+
     /// <summary>Of earlier runs of the game.</summary>
     int rewardedLevels, diamonds;
 
@@ -75,8 +78,9 @@ public sealed class RandomPlayerTests : StartTest
     /// <summary>Levels paid and diamonds given in this run of the game, as its report of events has them.</summary>
     (int Levels, int Diamonds) Told()
     {
-        var gifts = File.ReadLines(Path.Combine(Folder, "analytics.log")).Select(line => gift.Match(line)).Where(match => match.Success).ToList();
-        return (gifts.Count(match => match.Groups[1].Value == G_get_scene._pass_level), gifts.Sum(match => int.Parse(match.Groups[2].Value)));
+        var report = File.ReadAllText(Path.Combine(Folder, "analytics.log"));
+        var gifts = gift.Matches(report);
+        return (gifts.Count(match => match.Groups[1].Value == G_get_scene._pass_level) - doubling.Count(report), gifts.Sum(match => int.Parse(match.Groups[2].Value)));
     }
 
     /// <summary>Closes the window, and finds everything as it was.</summary>
