@@ -42,6 +42,8 @@ static class DelayedCalls
         for (int i = 0, count = all.Count; i < count; i++)
         {
             var call = all[i];
+            // Until the frame ends it is still there, but no longer whole.
+            call.IsOver |= call.Component.IsDestroyed;
             if (!call.IsOver && Clock.Frame > call.Since && Node.Waits(call.Component))
             {
                 call.Due += Clock.Delta;

@@ -168,6 +168,16 @@ public class RoutineTests : WorldTest
         Assert.Contains("Missing", Errors[^1]);
     }
 
+    /// <summary>Though it is there until the frame ends.</summary>
+    [Fact]
+    public void NobodyWhoWasDestroyedIsCalledAnyMore()
+    {
+        runner.CallEvery("Tick", 0.02f, 0.02f);
+        runner.Node.Destroy();
+        Host.Step(3);
+        Assert.Equal(["off@2"], runner.Said);
+    }
+
     [Fact]
     public void MessagesFindPrivateMethodsByName()
     {
