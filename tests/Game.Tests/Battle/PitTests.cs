@@ -125,6 +125,24 @@ public class PitTests : RandomBattleTest
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 
+    /// <summary>It is counted as a win from then on, so it has to look like one.</summary>
+    [Theory]
+    [InlineData(1.2f)]
+    [InlineData(2.8f)]
+    public void AStoneSavesTheCubAlsoFromABitingShark(float sinceWheel)
+    {
+        Open(withShark);
+        Battle.doFire(new(1, 0.3f));
+        Host.Run(0.2f);
+        Break<WaterValve>();
+        Host.Run(sinceWheel);
+        Assert.Equal(Shark.Moods.Bite, The<StoneTrap>().Shark.Mood);
+        Break<TreeStone>();
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState is States.Win or States.Lose, 8));
+        Assert.Equal((States.Win, Cub.Moods.Cheer), (Battle.CurBattleState, The<StoneTrap>().Cub.Mood));
+        Assert.True(Errors.Count == 0, string.Join("\n", Errors));
+    }
+
     /// <summary>Whatever is under way: the water comes back, the shark is awake, the keys are on the field.</summary>
     [Theory]
     [InlineData(true, 0.05f)]

@@ -84,8 +84,19 @@ public sealed class StoneTrap : WaterTrap
         Shark.Feel(Shark.Moods.Bite);
         Tween.Run(Shark.Place.X, Cub.Place.X + Shark.Scale * 1.3f, lungeTime, x => Shark.Place.X = x, Shark).With(Ease.InQuad);
         yield return Wait.Seconds(lungeTime);
-        GameSoundManager.instance.playSound("sound_pit_bite");
-        yield return Wait.Seconds(biteTime);
-        BattleBase.Running?.DoSurivalModeLose();
+        if (!hasSharkDie)
+        {
+            GameSoundManager.instance.playSound("sound_pit_bite");
+            yield return Wait.Seconds(biteTime);
+        }
+        if (!hasSharkDie)
+        {
+            BattleBase.Running?.DoSurivalModeLose();
+            yield break;
+        }
+        // In the last moment a stone has come down after all.
+        BattleBase.Running?.WaitCounterPlusThenMinus(EndTime + 0.5f);
+        foreach (var wait in base.End())
+            yield return wait;
     }
 }
