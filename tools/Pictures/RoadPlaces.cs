@@ -19,6 +19,8 @@ static class RoadPlaces
         yield return Press(hand, () => World.Find<PrivateAddAgreeBox>()?.Node.GetAllBelow<Button>().Last());
         yield return Win(hand);
         yield return Press(hand, () => Hud.WinPanel.btn_ok);
+        // The panda can wait.
+        yield return Press(hand, () => World.Find<SurvivalOpenBoxPanelA>()?.btn_close);
         yield return Press(hand, () => World.Find("btn_enterGame")?.Get<Button>());
         yield return Press(hand, () => World.Find<BattleReadyPanel>()?.btn_EnterGame);
         yield return Press(hand, () => World.Find<NewBrickGuidePanel>()?.btn_Close);
@@ -47,7 +49,7 @@ static class RoadPlaces
     [Place]
     static IEnumerator<Wait> VictoryFilm(Hand hand)
     {
-        yield return hand.Run(HomePlaces.Visit(hand, 7));
+        yield return hand.Run(HomePlaces.Visit(hand, 7, static player => player.CurPlayerInfo.CurSurvivalLevelNum = 1));
         yield return Press(hand, () => World.Find("btn_enterGame")?.Get<Button>());
         yield return Press(hand, () => World.Find<BattleReadyPanel>()?.btn_EnterGame);
         yield return Wait.Until(() => Battle.Alive() && Battle.CurBattleState == States.Play);

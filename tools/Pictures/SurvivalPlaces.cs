@@ -130,6 +130,7 @@ static class SurvivalPlaces
             BattlePlaces.Store(DevicePlaces.Draw(pit, bottom: 4), level, LevelMetrix.SURVIVAL);
         yield return hand.Run(HomePlaces.Visit(hand, 2));
         var film = hand.Record("survival_road", 20);
+        UIManager.Ins.Show(UIKey.UI_SurvivalOpenBoxA);
         yield return RoadPlaces.Press(hand, static () => World.Find<SurvivalOpenBoxPanelA>()?.btn_HelpHim);
         yield return Wait.Until(static () => World.Find<GuideSurvivalPanelA>() is not null || BattleBase.Running is { CurBattleState: BattleBase.BattleStates.Play });
         yield return Wait.Seconds(1.5f);
