@@ -116,7 +116,7 @@ static class RoadPlaces
     static IEnumerator<Wait> Pressing(Hand hand, Func<Button?> find)
     {
         yield return Wait.Until(() => World.Find("GameLoading") is null || World.Find<PrivateAddAgreeBox>() is not null);
-        yield return Wait.Until(() => find() is { IsActive: true, Answers: true });
+        yield return Wait.Until(() => find() is { IsActive: true, Answers: true } && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading));
         yield return Wait.Seconds(0.6f);
         yield return hand.Click(find()!.Node);
     }
