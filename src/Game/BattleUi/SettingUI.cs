@@ -19,6 +19,8 @@ public sealed class SettingUI : Component
     /// <summary>Lies where the pause button was, and ends the pause too.</summary>
     public Button tran_settingPause = null!;
 
+    Button? covered;
+
     static GameSoundManager Sounds => GameSoundManager.instance;
 
     internal static SettingUI Build()
@@ -60,7 +62,21 @@ public sealed class SettingUI : Component
     public void Open(Button pause)
     {
         Node.Active = true;
-        tran_settingPause.Node.Position = pause.Node.Position;
+        covered = pause;
+        Cover();
+    }
+
+    /// <summary>The bars around the field take their new places in this frame.</summary>
+    protected override void OnResize() => CallLater(nameof(Cover), 0);
+
+    /// <summary>In wide windows the bars are smaller than the box.</summary>
+    void Cover()
+    {
+        if (!covered.Alive())
+            return;
+        var (own, other) = (tran_settingPause.RectNode!, covered.RectNode!);
+        own.Position = other.Position;
+        own.Zoom *= other.WorldArea.Size.X / own.WorldArea.Size.X;
     }
 
     protected override void OnEnable()

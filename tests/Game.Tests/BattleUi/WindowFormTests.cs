@@ -33,6 +33,21 @@ public sealed class WindowFormTests : HudTest
             Assert.True(from.X > -1 && from.Y > -1 && to.X < width + 1 && to.Y < height + 1, $"{what} is cut off: {from} to {to}");
     }
 
+    /// <summary>The button that ends the pause lies where the one that began it was, in whatever window.</summary>
+    [Fact]
+    public void ThePauseEndsWhereItBegan()
+    {
+        Begin(number: 14);
+        Hud.ShowPause();
+        foreach (var width in (int[])[720, 412])
+        {
+            Host.Resize(new(width, 960));
+            Host.Step(3);
+            var ((from, to), (otherFrom, otherTo)) = (OnScreen(Hud.obj_setting.tran_settingPause), OnScreen(Hud.btn_pause));
+            Assert.True(Vector2.Distance(from, otherFrom) + Vector2.Distance(to, otherTo) < 3, $"{from} to {to} instead of {otherFrom} to {otherTo}");
+        }
+    }
+
     static (Vector2, Vector2) OnScreen(Component part)
     {
         var camera = UIManager.Ins.UICamera!;
