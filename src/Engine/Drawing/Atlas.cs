@@ -12,8 +12,8 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
     const float MostStretch = 4;
     const int MostPages = 4, MostHugePictures = 12, FramesToForget = 120, FirstSide = 1024;
 
-    /// <summary>How long a frame waits for pictures that have nothing to show yet, so that they don't pop in.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMilliseconds(33), firstPatience = TimeSpan.FromMilliseconds(400);
+    /// <summary>How long a frame waits for pictures that have nothing to show yet, so that fewer pop in; with the rest of its work it stays a sixtieth of a second.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMilliseconds(10), firstPatience = TimeSpan.FromMilliseconds(400);
 
     readonly List<Page> pages = [], oldPages = [], hugePictures = [];
     long frame, lastRenewal;
