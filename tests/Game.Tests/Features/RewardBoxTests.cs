@@ -45,6 +45,23 @@ public sealed class RewardBoxTests : HomeTest
         Assert.Equal([[ResId.Diamond, 100]], closed);
     }
 
+    /// <summary>At the same moment, or while the first one is open.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.2f)]
+    public void OfTwoRewardsEachIsCountedForItself(float between)
+    {
+        Player.Diamond = 1000;
+        Receive(ResId.Diamond, 1000);
+        Host.Run(between);
+        Receive(ResId.Diamond, 3000);
+        Host.Run(2);
+        Assert.Equal("2000", Box.normalReward.Total.txt_All.Text);
+        Tap();
+        Host.Run(2.5f);
+        Assert.Equal("5000", Box.normalReward.Total.txt_All.Text);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

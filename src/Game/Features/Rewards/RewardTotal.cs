@@ -8,8 +8,8 @@ public sealed class RewardTotal : Component
     Tween? counting;
     ResVO? resource;
 
-    /// <summary>What isn't shown yet, and what the next boxes will show.</summary>
-    int withheld, later;
+    /// <summary>What isn't shown yet.</summary>
+    int withheld;
 
     /// <summary>Stands for "no time left".</summary>
     string none = "0";
@@ -27,7 +27,6 @@ public sealed class RewardTotal : Component
     public void ShowWithout(ResVO vo, int count, string noTime)
     {
         (resource, withheld, none) = (vo, count, noTime);
-        later = UIManager.Ins.Control<RewardControl>(UIKey.UI_Reward).WaitingOf(vo.id);
         UIHelper.Instance.SetResImgByVO(img_icon, vo, UIKey.UI_Reward, 0.9f);
         Node.Active = IsTime || Owned is not null;
         counting?.Stop();
@@ -43,7 +42,7 @@ public sealed class RewardTotal : Component
         withheld = 0;
         youhaveAni.SetTrigger("add");
         if (Owned is { } owned)
-            counting = Tween.Run(owned - later - before, owned - later, countTime, value => txt_All.Text = ((int)MathF.Round(value)).ToString(), txt_All);
+            counting = Tween.Run(owned - before, owned, countTime, value => txt_All.Text = ((int)MathF.Round(value)).ToString(), txt_All);
         else
             Refresh();
     }
@@ -53,16 +52,21 @@ public sealed class RewardTotal : Component
     void Refresh()
     {
         if (Owned is { } owned)
-            txt_All.Text = Math.Max(0, owned - withheld - later).ToString();
+            txt_All.Text = Math.Max(0, owned - withheld).ToString();
         else if (IsTime)
         {
-            var left = End - (withheld + later) * ConstValue.SecondsOfMin - GameHelper.GetCurTimestamp();
+            var left = End - (withheld + Later) * ConstValue.SecondsOfMin - GameHelper.GetCurTimestamp();
             txt_All.Text = left > 0 ? GameHelper.FormatTimeHMS(left.Value) : none;
         }
     }
 
+    /// <summary>What the next boxes will show. It may also come while this one is open.</summary>
+    int Later => UIManager.Ins.Control<RewardControl>(UIKey.UI_Reward).WaitingOf(resource!.id);
+
     /// <summary>Of what is counted.</summary>
-    int? Owned => resource switch
+    int? Owned => Counted - (resource is null ? 0 : Later);
+
+    int? Counted => resource switch
     {
         null => null,
         _ when IsTime => null,
