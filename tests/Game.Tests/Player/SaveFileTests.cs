@@ -148,6 +148,7 @@ public class SaveFileTests : PlayerGame
         {
             CurrentLevelNum = -4, Diamond = -1, PropNums = [2], PropUseCounts = [], MyBalls = [null!], DailyActiveTarDatas = [],
             CurBall = new MyBallData { ballType = BallType.LavaBall }, UnlimitSpTime = double.NaN, LastChangeSpTime = 1e300, TotalRunTime = float.NaN,
+            RoundAddBallNum = int.MaxValue,
         };
         player.SetPigBankLv(99);
         var settings = new PlayerSettingInfo { DailyShopNIds = [1], CurReviveId = 50, ReviveLastUpTime = 999999999999, Robots = [] };
@@ -158,6 +159,7 @@ public class SaveFileTests : PlayerGame
 
         Assert.Equal((1, 0, BallType.NormalBall, false), (Player.CurrentLevelNum, Player.Diamond, Player.CurBall.ballType, Player.IsUnlimitSp));
         Assert.Equal([2, -1, -1, -1, -1], Player.PropNums);
+        Assert.Equal(ConstValue.RoundAddBallNum, Player.RoundAddBallNum);
         Assert.Equal((5, 7, 4), (Player.PropUseCounts.Count, Player.DailyActiveTarDatas.Length, Manager.CurSettingInfo.Robots.Length));
         Assert.True(Manager.CurSettingInfo.DailyShopNIds.All(id => DataHelper.GetDailyShopVO(id) is not null));
         Assert.NotNull(DataCenter.Ins.reviveDataMgr.reviveData);

@@ -3,6 +3,7 @@ namespace BrickVolley;
 public sealed partial class PlayerInfo7
 {
     const int leastSpMax = 5;
+    const int mostBonusBalls = 1000;
     const int propKinds = (int)EPropType.Resurrection + 1;
 
     /// <summary>Makes what was read something that the game can go on with, whoever wrote it.</summary>
@@ -12,6 +13,8 @@ public sealed partial class PlayerInfo7
         (Diamond, TotalDiamond, Gold) = (Math.Max(0, Diamond), Math.Max(0, TotalDiamond), Math.Max(0, Gold));
         mSpMax = Math.Max(leastSpMax, mSpMax);
         PigBankLv = Math.Min(PigBankLv, ConstantConfig.PIGBANK_COIN_ZONE.Count / 3);
+        RoundAddBallNum = Math.Clamp(RoundAddBallNum, 0, ConstValue.RoundAddBallNum);
+        AddBallLimitDatas.RemoveAll(static grant => grant is not { num: >= 0 and <= mostBonusBalls });
 
         PropNums = Props(PropNums, -1);
         PropUseCounts = Props(PropUseCounts, 0);

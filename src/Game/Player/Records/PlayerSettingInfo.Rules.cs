@@ -35,6 +35,8 @@ public sealed partial class PlayerSettingInfo
         if (DailyShopNIds.Length != 3)
             (DailyShopNIds, LocalLastSignInTime) = (new int[3], 0);
         Robots = PlayerInfo7.Sized(Robots, 4);
+        if (Add5Ball is { } balls)
+            balls.num = bonusBalls;
         if (halloweenPlayerData is { } collection)
             (collection.tokenCount, collection.rewardGotRecord) = (Math.Max(0, collection.tokenCount), Math.Max(0, collection.rewardGotRecord));
         if (!DateTime.TryParseExact($"{ReviveLastUpTime}", "yyyyMMddHHmm", CultureInfo.InvariantCulture, DateTimeStyles.None, out _))
