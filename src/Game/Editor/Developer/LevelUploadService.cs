@@ -106,7 +106,10 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
         byte[] content;
         try
         {
-            content = File.ReadAllBytes(path);
+            // The log is still being written.
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            content = new byte[file.Length];
+            file.ReadExactly(content);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
