@@ -58,6 +58,9 @@ static class ShellPlaces
     [Place]
     static IEnumerator<Wait> SaveLost(Hand hand) => Warning(hand, "ui_save_lost");
 
+    [Place]
+    static IEnumerator<Wait> SaveNewer(Hand hand) => Warning(hand, "ui_save_newer");
+
     static IEnumerator<Wait> Warning(Hand hand, string text)
     {
         yield return hand.Run(Home(hand));

@@ -75,7 +75,7 @@ public sealed partial class GameWinOrOverPanel
     /// <summary>One below the other; those that aren't offered leave no gap.</summary>
     static Node Offers(GameWinOrOverPanel panel)
     {
-        panel.btn_FreeRelive = Offer(Tone.Green, Picture("Ui/icon_heart", 110), Words("ui_lose_free", 62, 560, Tone.Green.Letters, upper: true));
+        panel.btn_FreeRelive = Offer(Tone.Green, Picture("Ui/icon_heart", 110), Words("ui_lose_free", 62, 560, Tone.Green.Letters, upper: true).Sized(560, 150));
         panel.txt_ReliveCard = Text(62, 560, Tone.Green.Letters);
         (panel.txt_ReliveCard.UpperCase, panel.txt_ReliveCard.Wraps) = (true, false);
         panel.txt_ReliveCardNum = Text(42, 560, Tone.Green.Letters);
