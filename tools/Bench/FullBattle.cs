@@ -7,7 +7,7 @@ static class FullBattle
     internal static void Begin(DrawnGame game, int balls, Func<int, int> hits, int columns = 10, int rows = 13, Action<LevelData>? change = null)
     {
         var player = PlayerInfoManager.instance.CurPlayerInfo;
-        (player.GuideId, player.NewBrickGuideLevel, player.Withdrawned) = (1000, 1000, true);
+        (player.GuideId, player.NewBrickGuideLevel, player.Withdrawned) = (1000, int.MaxValue, true);
         var number = player.CurrentLevelNum;
         var level = new LevelData
         {
