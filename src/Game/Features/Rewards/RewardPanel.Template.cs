@@ -134,6 +134,7 @@ public sealed partial class RewardPanel
     static Node Title(out Label text)
     {
         text = Text(76, 700, Tone.Yellow.Letters);
+        text.UpperCase = true;
         return Plate("Ui/title_yellow", 940, 186).With(text.At(Align.Center, 0, 8)).At(Align.Center, 0, 720);
     }
 

@@ -77,6 +77,7 @@ public sealed partial class ClaimRewardPanelA
         for (var i = -3; i <= 3; i++)
             header.With(Cloud(i));
         panel.txt_title = Text(92, 700, Tone.Blue.Letters);
+        panel.txt_title.UpperCase = true;
         panel.txt_time = Text(44, 170);
         panel.btn_Event = SignButton(Tone.Blue, "question", 88);
         panel.sld_star = Progress(Tone.Yellow, 700, 72);

@@ -24,6 +24,7 @@ public sealed class NewGoldPassPanel : UIBase
             txt_title = Text(84, 700, Tone.Blue.Letters), img_theme = Blank(760, 520), btn_Close = CloseButton(),
             btn_Continue = WideButton(Tone.Green, "ui_season_go"),
         };
+        panel.txt_title.UpperCase = true;
         return Box(panel, BoxOrder.Main, 920, 1080, Tone.Blue, panel.txt_title,
             panel.img_theme.At(Align.Upper, 0, -120),
             Kite("yellow", 3.3f).At(Align.Upper, -392, -60), Kite("purple", 2.8f).At(Align.Upper, 392, -150),
