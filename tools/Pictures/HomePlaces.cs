@@ -150,9 +150,15 @@ static class HomePlaces
         yield return Wait.Seconds(0.12f);
     }
 
-    /// <summary>All levels are won.</summary>
+    /// <summary>All levels are won, and some pits are left.</summary>
     [Place]
-    static IEnumerator<Wait> HomeRoadDone(Hand hand) => Visit(hand, GameSetting.MaxLevelCount + 1);
+    static IEnumerator<Wait> HomeRoadDone(Hand hand) =>
+        Visit(hand, GameSetting.MaxLevelCount + 1, static player => player.CurPlayerInfo.CurSurvivalLevelNum = 12);
+
+    /// <summary>All levels are won, and all pits too.</summary>
+    [Place]
+    static IEnumerator<Wait> HomeAllDone(Hand hand) =>
+        Visit(hand, GameSetting.MaxLevelCount + 1, static player => player.CurPlayerInfo.CurSurvivalLevelNum = 21);
 
     /// <summary>With a season, packs, a piggy bank and as many events as fit.</summary>
     [Place]

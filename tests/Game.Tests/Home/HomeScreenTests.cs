@@ -5,12 +5,17 @@ public sealed class HomeScreenTests : HomeTest
     static RewardRoadHome Road => Menu.Part<RewardRoadHome>();
 
     [Theory]
-    [InlineData(12, UIKey.UI_BattleReady)]
-    [InlineData(100000, null)]
-    public void PlayOpensTheLevelWhileThereIsOne(int level, string? opened)
+    [InlineData(12, 7, 0, "Level 12", UIKey.UI_BattleReady)]
+    [InlineData(100000, 7, 0, "Rescue 7", UIKey.UI_SurvivalMapPanelA)]
+    [InlineData(100000, 21, 25, "Trip 25", UIKey.UI_SurvivalMap)]
+    [InlineData(100000, 21, 26, "Coming soon!", null)]
+    public void PlayOpensTheLevelWhileThereIsOneAndThenWhatIsLeft(int level, int pit, int trip, string title, string? opened)
     {
+        Player.CurSurvivalLevelNum = pit;
+        NewSurvivalLevel(Player) = trip;
         var menu = Visit(level);
-        Assert.Equal($"Level {level}", menu.PlayBtnTxt.Text);
+        Assert.Equal(title, menu.PlayBtnTxt.Text);
+        CloseBoxes();
         Shown.Clear();
 
         Click(menu.btn_enterBattle);

@@ -48,7 +48,7 @@ public sealed partial class MainMenu : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        HomePart.Bind(btn_enterBattle, _click_level, () => NextLevel.Offer(btn_enterBattle));
+        HomePart.Bind(btn_enterBattle, _click_level, Play);
         HomePart.Bind(btn_setting, _click_setting, static () => UIManager.Ins.Show(UIKey.UI_Setting));
         UIManager.Ins.ScreenAdaptation(out var upper, out var lower);
         var content = (RectNode)Node[0];
@@ -139,19 +139,37 @@ public sealed partial class MainMenu : UIBase
     void ShowLevel(int level)
     {
         curShowLevel = level;
-        PlayBtnTxt.Text = LanUtil.getValue(levelKey, level);
-        PlayBtnTxt.Node.Need<CLabel>().SetKeyValue(levelKey, level.ToString());
-        RefreshEnterGameBtn(LevelDatabase.GetLevelData(level));
+        var (isThere, next) = (level <= GameSetting.MaxLevelCount, SurvivalProgress.Next);
+        var (title, number) = isThere ? (levelKey, level) : next is { } rest ? (rest.TitleKey, rest.Level) : ("ui_home_reward_coming_soon", 0);
+        PlayBtnTxt.Text = LanUtil.getValue(title, number);
+        PlayBtnTxt.Node.Need<CLabel>().SetKeyValue(title, number.ToString());
+        if (isThere)
+            RefreshEnterGameBtn(LevelDatabase.GetLevelData(level));
+        else
+            DressPlay(isHard: false);
         Part<RewardRoadHome>().refreshLevelReward();
+    }
+
+    /// <summary>Who has won all levels is led to what is left of survival.</summary>
+    void Play()
+    {
+        if (!NextLevel.Exists && SurvivalProgress.Next is { } rest)
+            UIManager.Ins.Show(rest.Map);
+        else
+            NextLevel.Offer(btn_enterBattle);
     }
 
     public void RefreshEnterGameBtn(LevelData? levelData)
     {
-        if (levelData?.levelConfig is not { } header)
-            return;
-        obj_normalBattleBtn.Active = !header.IsHard;
-        obj_hardBattleBtn.Active = obj_hard.Active = header.IsHard;
-        PlayBtnTxt.Style = (header.IsHard ? Tone.Purple : Tone.Green).Letters;
+        if (levelData?.levelConfig is { } header)
+            DressPlay(header.IsHard);
+    }
+
+    void DressPlay(bool isHard)
+    {
+        obj_normalBattleBtn.Active = !isHard;
+        obj_hardBattleBtn.Active = obj_hard.Active = isHard;
+        PlayBtnTxt.Style = (isHard ? Tone.Purple : Tone.Green).Letters;
     }
 
     IEnumerator<Wait> WaitToCloseLoading()

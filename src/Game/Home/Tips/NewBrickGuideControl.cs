@@ -14,10 +14,13 @@ public sealed class NewBrickGuideControl(string key) : IUIControl(key)
         get
         {
             var player = PlayerInfoManager.instance.CurPlayerInfo;
-            return ConfigManager.Instance.Get<BrickGuideConfig>()?.list.Find(row => row.level > player.NewBrickGuideLevel
-                && (row.level == player.CurrentLevelNum || row.level > player.CurrentLevelNum && IsOnField(row)));
+            return DueIn(player.CurrentLevelNum, player.NewBrickGuideLevel, IsOnField);
         }
     }
+
+    /// <param name="seen">The player's record of the last kind shown.</param>
+    internal static BrickGuideVO? DueIn(int level, int seen, Func<BrickGuideVO, bool> isOnField) =>
+        ConfigManager.Instance.Get<BrickGuideConfig>()?.list.Find(row => row.level > seen && (row.level == level || row.level > level && isOnField(row)));
 
     static bool IsOnField(BrickGuideVO row) => BattleBase.Running is not null && LevelManager.Instance is { } field
         && field.battleLevelController.levelGrid.unitList.Concat(field.levelController.levelGrid.unitList).Any(unit => row.kinds.Contains(unit.UnitPrefabKey));

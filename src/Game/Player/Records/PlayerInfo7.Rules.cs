@@ -17,10 +17,13 @@ public sealed partial class PlayerInfo7
 
     public bool IsOnRabbitRoad => HasRabbitRoad && !IsBackAtPits;
 
+    /// <summary>The next level of the rabbit's road or of the pits; 0 before it is open.</summary>
+    public int SurvivalLevelOf(bool rabbit) => rabbit ? mNewSurvivalLevelNum : mCurSurvivalLevelNum;
+
     /// <summary>On the survival road on which the player is: each counts for itself.</summary>
     public int CurSurvivalLevelNum
     {
-        get => IsOnRabbitRoad ? mNewSurvivalLevelNum : mCurSurvivalLevelNum;
+        get => SurvivalLevelOf(IsOnRabbitRoad);
         set
         {
             if (IsOnRabbitRoad)
