@@ -33,6 +33,9 @@ public class LevelUpdateTests : StartTest
         Assert.True(Wait(() => GameSetting.MaxLevelCount == built + 2));
         Assert.True(File.Exists(Path.Combine(Folder, "ozk_down_levels/one_ball/7.map")));
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "ozk_cache")));
+        // Without a level to play, the click has led to the pits.
+        UIManager.Ins.Show(UIKey.UI_Main);
+        Host.Run(1);
         ClickPlay();
         ClickText("Play");
         Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_BattleTop && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading)));
