@@ -348,7 +348,7 @@ static class HudPlaces
         yield return hand.Run(HomePlaces.Visit(hand, number, player =>
         {
             var record = player.CurPlayerInfo;
-            (record.GuideId, record.NewBrickGuideLevel, record.Withdrawned) = (100, 1000, true);
+            (record.GuideId, record.NewBrickGuideLevel, record.Withdrawned) = (100, int.MaxValue, true);
             (record.Sp, record.Diamond) = (5, 1350);
             for (var slot = 0; slot < 4; slot++)
                 record.PropNums[slot] = 3 - slot;
