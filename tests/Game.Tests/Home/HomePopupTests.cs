@@ -111,6 +111,23 @@ public sealed class HomePopupTests : HomeTest
         Assert.Equal(beyond > 0 ? [] : [UIKey.UI_CactusBox, UIKey.UI_RaceRankStart, UIKey.UI_MedalRankOpen], boxes);
     }
 
+    /// <summary>Also when the window stays open from one week to the next.</summary>
+    [Fact]
+    public void EachMedalRoundInvitesOnce()
+    {
+        (Player.DailyActiveTime, Player.RaceRankInWeekDays) = (double.MaxValue, [4]);
+        (Settings.AutoShowWeekPack, Settings.GottedNoviceGift) = (false, true);
+        Player.SetPigBankLv(1);
+        Boxes(100);
+        // Fridays, each twice.
+        foreach (var day in new[] { 1, 8 })
+        {
+            Host.Jump = TimeSpan.FromDays(day);
+            Assert.Contains(UIKey.UI_MedalRankOpen, Boxes(100));
+            Assert.DoesNotContain(UIKey.UI_MedalRankOpen, Boxes(100));
+        }
+    }
+
     [Theory]
     [InlineData(0, 0, false, true)]
     [InlineData(1, 0, false, false)]

@@ -5,7 +5,7 @@ public sealed class MedalRankOpenControl(string key) : IUIControl(key)
 {
     const int daysOfWeek = 7, hoursOfDay = 24;
 
-    /// <summary>The invitation was shown in this run.</summary>
+    /// <summary>The invitation to this round was shown in this run.</summary>
     public bool isOpened { get; private set; }
 
     static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
@@ -34,6 +34,9 @@ public sealed class MedalRankOpenControl(string key) : IUIControl(key)
     {
         Settings.MedalRankStartTime = start;
         Settings.MedalRank = MedalStage.Open;
+        // A window may stay open for weeks.
+        if (UIManager.Ins.GetUIControl(UIKey.UI_MedalRankOpen) is MedalRankOpenControl invitation)
+            invitation.isOpened = false;
         Settings.MedalScore = Settings.GoldMedalScore = Settings.MedalLevelEnterTimes = Settings.MedalGotRewardScore = 0;
         Settings.MedalRankRobots.Clear();
         var rivals = MedalRankRobotMgr.Ins;
