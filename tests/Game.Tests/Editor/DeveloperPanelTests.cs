@@ -10,13 +10,12 @@ public sealed class DeveloperPanelTests : StartTest
     /// <summary>Answers by path, and remembers what was asked for.</summary>
     sealed class Service : IDisposable
     {
-        readonly HttpListener listener = new();
+        readonly HttpListener listener;
 
         public Service()
         {
-            Address = $"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}/";
-            listener.Prefixes.Add(Address);
-            listener.Start();
+            listener = WebServer.Start(out var address);
+            Address = address;
             _ = Serve();
         }
 

@@ -14,10 +14,7 @@ public class SystemTimeCheckerTests : PlayerGame
     {
         Start(clockIsTrusted: false);
         GameHelper.HaveReceiveTimeResult = false;
-        using var server = new HttpListener();
-        var address = $"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}/";
-        server.Prefixes.Add(address);
-        server.Start();
+        using var server = WebServer.Start(out var address);
         _ = Answer(server, answer);
         var checker = new SystemTimeChecker { TimeServiceUrl = address };
         World.Scene.Add(new Node("clock", checker));

@@ -1,4 +1,3 @@
-using System.Net;
 using Vector2 = System.Numerics.Vector2;
 
 namespace BrickVolley.Tests.Ui;
@@ -47,10 +46,7 @@ public sealed class SpriteHelperTests : GameTest
     [Fact]
     public void APictureFromTheWebIsLoadedOnce()
     {
-        using var server = new HttpListener();
-        var address = $"http://localhost:{Random.Shared.Next(20000, 60000)}/";
-        server.Prefixes.Add(address);
-        server.Start();
+        using var server = WebServer.Start(out var address);
         var answers = new Queue<(int Status, byte[] Body)>(
             [(404, "no such picture"u8.ToArray()), (200, "no picture"u8.ToArray()), (200, Assets.Get<Sprite>(hammer).ToPng())]);
         Task.Run(() =>

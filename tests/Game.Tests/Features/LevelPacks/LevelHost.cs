@@ -8,14 +8,13 @@ namespace BrickVolley.Tests.Features.LevelPacks;
 /// <summary>A web server on this machine that offers levels, soundly or not.</summary>
 sealed class LevelHost : IDisposable
 {
-    readonly HttpListener listener = new();
+    readonly HttpListener listener;
     readonly Dictionary<string, Action<HttpListenerResponse>> answers = [];
 
     public LevelHost()
     {
-        Address = $"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}/";
-        listener.Prefixes.Add(Address);
-        listener.Start();
+        listener = WebServer.Start(out var address);
+        Address = address;
         _ = Serve();
     }
 
