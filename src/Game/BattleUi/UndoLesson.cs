@@ -18,22 +18,16 @@ public sealed class UndoLesson : Component
         return lesson;
     }
 
+    protected override void OnCreate() => Mask.Resettled = Place;
+
     public void Begin()
     {
         Node.Active = true;
         Place();
     }
 
-    protected override void OnResize()
-    {
-        CancelCalls(nameof(Place));
-        CallLater(nameof(Place), GuidePanel.settleTime);
-    }
-
     void Place()
     {
-        if (!Node.IsActive)
-            return;
         var button = Mask.TargetItem!.BoundsIn(Node);
         // Beside the word that says what it costs.
         Hand.LocalPosition = new(button.Max.X - 16, button.Center.Y);

@@ -72,6 +72,18 @@ public sealed class PauseTests : HudTest
         Assert.Empty(Faults);
     }
 
+    /// <summary>From the pause to the last question before the level begins anew.</summary>
+    LoseRetryPanel AskForRetry()
+    {
+        Click(Hud.btn_pause);
+        Host.Run(0.5f);
+        Click(Hud.obj_setting.btn_openRetryBox!);
+        Host.Run(0.5f);
+        Click(World.Find<QuitRetryBoxPanel>()!.btn_Retry);
+        Host.Run(0.5f);
+        return World.Find<LoseRetryPanel>()!;
+    }
+
     /// <summary>Wherever the player begins anew, the level opens as it did the first time.</summary>
     [Theory]
     [InlineData(States.Play)]
@@ -88,13 +100,7 @@ public sealed class PauseTests : HudTest
         }
         else if (state == States.Insert)
             Click(Hud.Props.btn_hammer);
-        Click(Hud.btn_pause);
-        Host.Run(0.5f);
-        Click(Hud.obj_setting.btn_openRetryBox!);
-        Host.Run(0.5f);
-        Click(World.Find<QuitRetryBoxPanel>()!.btn_Retry);
-        Host.Run(0.5f);
-        Click(World.Find<LoseRetryPanel>()!.btn_retry);
+        Click(AskForRetry().btn_retry);
         Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Init, 5));
         RunTo(States.Play);
 
@@ -117,16 +123,11 @@ public sealed class PauseTests : HudTest
         Player.Sp = 3;
         AimAndShoot(0.5f);
         Host.Run(0.5f);
-        Click(Hud.btn_pause);
-        Host.Run(0.5f);
-        Click(Hud.obj_setting.btn_openRetryBox!);
-        Host.Run(0.5f);
-        Click(World.Find<QuitRetryBoxPanel>()!.btn_Retry);
-        Host.Run(0.5f);
+        var question = AskForRetry();
         if (byKey)
             UIManager.Ins.OnClickBack();
         else
-            Click(World.Find<LoseRetryPanel>()!.btn_Close);
+            Click(question.btn_Close);
         Host.Run(0.5f);
         Assert.Equal((true, true, false, 3), (Battle.IsPause, Hud.obj_setting.IsActive, UIManager.Ins.HasBox, Player.Sp));
 

@@ -307,6 +307,11 @@ public class SurvivalBattleTests : BattleTest
                 Host.Run(1.2f);
                 Host.Tap(Key.Escape);
                 Assert.Equal(States.Init, Battle.CurBattleState);
+                // The hole follows when the window gets another form.
+                Host.Resize(new(720, 960));
+                Host.Run(0.3f);
+                var place = Battle.BattleCamera.ToScreen(Grid.unitList[0].CenterPos());
+                Assert.True(World.Find<SurvivalGuide>()!.mtar.Covers(place, UIManager.Ins.UICamera));
                 Host.Click(View.Size / 2);
             }
             RunTo(States.Play);

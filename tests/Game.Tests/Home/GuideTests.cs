@@ -67,6 +67,8 @@ public sealed class GuideTests : BattleTest
         Host.Resize(new(720, 960));
         Host.Run(0.3f);
         AssertCovered();
+        // And the screen fits it as any other does.
+        Assert.Equal(1, guide.Get<Canvas>()!.Match);
 
         brick.ReduceHpWithOutCheck(1000);
         Host.Step(2);

@@ -30,6 +30,7 @@ public sealed class GoldGuidePanel : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
+        m_mask.Resettled = Place;
         m_mask.clickResult = isInside =>
         {
             if (!isInside)
@@ -72,15 +73,9 @@ public sealed class GoldGuidePanel : UIBase
         Place();
     }
 
-    protected override void OnResize()
-    {
-        CancelCalls(nameof(Place));
-        CallLater(nameof(Place), GuidePanel.settleTime);
-    }
-
     void Place()
     {
-        if (!bubble.IsActive || Guide.m_targetRect is not { IsDestroyed: false } target)
+        if (Guide.m_targetRect is not { IsDestroyed: false } target)
             return;
         var isHome = Guide.currentGuideIndex == GuideStep.MenuEnter;
         m_mask.Reset(target, MaskType.OnlyClickArea, isHome ? GoldGuideSpriteType.Type1 : GoldGuideSpriteType.Type3);

@@ -20,9 +20,6 @@ public sealed class GuidePanel : UIBase
     /// <summary>Seconds that the target may be outside the screen; bars slide in and out.</summary>
     const float patience = 1;
 
-    /// <summary>After the window has changed.</summary>
-    internal const float settleTime = 0.1f;
-
     GuidControl? _control;
     Node? target;
     GuideVO? shownStep;
@@ -50,6 +47,7 @@ public sealed class GuidePanel : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
+        Mask.Resettled = Place;
         EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_CloseGuide, Close);
     }
 
@@ -92,13 +90,6 @@ public sealed class GuidePanel : UIBase
             Mask.TargetItem = mtar;
         (target, shownStep) = (found, step);
         Place();
-    }
-
-    /// <summary>When the bars and the field have found their new places too.</summary>
-    protected override void OnResize()
-    {
-        CancelCalls(nameof(Place));
-        CallLater(nameof(Place), settleTime);
     }
 
     void Place()

@@ -33,6 +33,9 @@ public abstract class HoleMask : MeshGraphic, IPointerFilter
     const float glidePerSecond = 13;
     const int stepsPerCorner = 8;
 
+    /// <summary>After the window has changed, bars and field need a moment too.</summary>
+    const float settleTime = 0.1f;
+
     /// <summary>The dark goes on beyond the canvas, where other fittings may show more.</summary>
     const float beyond = 1500;
 
@@ -47,6 +50,9 @@ public abstract class HoleMask : MeshGraphic, IPointerFilter
     public Vector2 targetMax { get; private set; }
 
     public GoldGuideSpriteType SpriteType { get; private set; }
+
+    /// <summary>Told when the window has another form and everything its new place: what stands beside the hole must follow.</summary>
+    public Action? Resettled;
 
     protected HoleMask() => Color = Color.Hex("#0E0826").WithAlpha(0);
 
@@ -64,6 +70,19 @@ public abstract class HoleMask : MeshGraphic, IPointerFilter
     protected override void OnEnable() => this.FadeTo(veil, fadeTime);
 
     protected override void OnLateFrame() => RefreshView();
+
+    protected override void OnResize()
+    {
+        base.OnResize();
+        CancelCalls(nameof(TellResettled));
+        CallLater(nameof(TellResettled), settleTime);
+    }
+
+    void TellResettled()
+    {
+        if (isOpen && Node.IsActive)
+            Resettled?.Invoke();
+    }
 
     public void RefreshView()
     {

@@ -80,7 +80,12 @@ public abstract class SurvivalGuide : UIBase
             End();
             yield break;
         }
-        InitGuideUI(World.Find(Steps[step].Target)!.Need<BrickBase>(), Steps[step].Words);
+        var (brick, words) = (World.Find(Steps[step].Target)!.Need<BrickBase>(), Steps[step].Words);
+        // It pops up anew.
+        bubble.Node.Active = false;
+        bubble.Node.Active = true;
+        Mask.Resettled = () => InitGuideUI(brick, words);
+        Mask.Resettled();
         step++;
         Remember(isLast: step == Steps.Length);
     }
@@ -93,9 +98,6 @@ public abstract class SurvivalGuide : UIBase
         mtar.Size = shown.Size;
         mtar.LocalPosition = shown.Center;
         Mask.TargetItem = mtar;
-        // It pops up anew.
-        bubble.Node.Active = false;
-        bubble.Node.Active = true;
         bubble.Say(LanUtil.getValue(words), new(shown.Center.X, shown.Max.Y + 30));
         finger.LocalPosition = ToScreens(PlaceOf(brick));
 

@@ -23,7 +23,11 @@ public sealed class SurvivalMapGuidePanel : UIBase
         return Cover(panel, BoxOrder.Guide, new RectNode("Mask", panel.m_mask).Filling(), new RectNode("Hand", panel.m_cg).Filling().With(panel.fingerObj));
     }
 
-    protected override void OnCreate() => CanvasAdapter();
+    protected override void OnCreate()
+    {
+        CanvasAdapter();
+        m_mask.Resettled = Place;
+    }
 
     protected override void OnEnable()
     {
@@ -50,12 +54,6 @@ public sealed class SurvivalMapGuidePanel : UIBase
         // The button pops up with its bubble.
         yield return Wait.Seconds(0.3f);
         Place();
-    }
-
-    protected override void OnResize()
-    {
-        if (m_mask.targetMin != m_mask.targetMax)
-            CallLater(nameof(Place), GuidePanel.settleTime);
     }
 
     void Place()

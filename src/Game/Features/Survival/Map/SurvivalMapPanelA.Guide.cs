@@ -22,16 +22,8 @@ public sealed partial class SurvivalMapPanelA
         PlaceGuide();
     }
 
-    protected override void OnResize()
-    {
-        CancelCalls(nameof(PlaceGuide));
-        CallLater(nameof(PlaceGuide), GuidePanel.settleTime);
-    }
-
     void PlaceGuide()
     {
-        if (!guideMask.IsActive)
-            return;
         var hole = guideMask.TargetItem!.BoundsIn(guideMask.Node);
         finger.LocalPosition = new(hole.Center.X + 40, hole.Min.Y + 14);
         txt_guide_unlock.Say(LanUtil.getValue("ui_ball_text_locked-ball", CurrentRow?.unlockLv ?? 0), new(hole.Center.X, hole.Max.Y + 26));

@@ -56,6 +56,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
         btn_close.Clicked = OnClickClose;
         btn_OpenBox.Clicked = OnClickOpenBox;
         btn_Play.Clicked = OnClickPlay;
+        guideMask.Resettled = PlaceGuide;
         Scroll.Init(UpdateItem);
     }
 
