@@ -144,11 +144,7 @@ public sealed partial class PlayerInfoHelper : Singleton<PlayerInfoHelper>
 
     public void ReviveCardChange(int v) => Manager.ChangeProp(EPropType.Resurrection, v);
 
-    public void AddAimTime(int v)
-    {
-        Player.AddAimLimitData(new LimitData { time = v * ConstValue.SecondsOfMin });
-        SaveDateImmediately();
-    }
+    public void AddAimTime(int v) => Manager.ChangeLimitAimNum(new LimitData { time = v * ConstValue.SecondsOfMin });
 
     /// <summary>One ball is for good, more are minutes. The diamonds given instead of a ball already owned for good, or 0.</summary>
     public int AddBall(ResVO vo, int v)

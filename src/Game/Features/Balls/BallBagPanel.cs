@@ -9,8 +9,9 @@ public sealed partial class BallBagPanel : UIBase
     const string address = "Assets/Prefabs/UI/BallBag/BallBagPanel.prefab";
     const float glideTime = 0.5f;
 
-    /// <summary>How high and how large the ball on the stage may be.</summary>
     const float powerSize = 74, noPowerSize = 44;
+
+    /// <summary>How high and how large the ball on the stage may be.</summary>
     const float tall = 420, largest = 2.2f;
 
     BallBagControl mContrl = null!;

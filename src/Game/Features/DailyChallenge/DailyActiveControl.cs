@@ -11,12 +11,17 @@ public sealed class DailyActiveControl(string key) : IUIControl(key)
 
     /// <summary>Most tasks take levels of the main road, one of them a hard level. What is done already still pays.</summary>
     public bool CanBeDone => DailyActiveData is { } today
-        && (Player.DailyActiveTarDatas[(int)today.dailyEventType]?.num >= today.goalNum || today.dailyEventType switch
+        && (IsComplete || today.dailyEventType switch
         {
             EDailyActive.GetGold => true,
             EDailyActive.HardPass => NextHardLevel() <= Player.CurrentLevelNum + nearEnough,
             _ => NextLevel.Exists,
         });
+
+    /// <summary>How much of today's task.</summary>
+    public int Done => DailyActiveData is { } today ? Player.DailyActiveTarDatas[(int)today.dailyEventType]?.num ?? 0 : 0;
+
+    public bool IsComplete => Done >= DailyActiveData?.goalNum;
 
     /// <summary>Midnight.</summary>
     public DateTime endTime { get; private set; }

@@ -86,8 +86,7 @@ public sealed partial class DailyActivePanel : UIBase
             SpriteHelper.SetImage(picture, ConstValue.UIDailyPath + mdata.iconResource, mUIKey, false);
         ShowPrize(mdata.rewardInfo[0], mdata.rewardInfo[1]);
 
-        var done = Player.DailyActiveTarDatas[(int)mdata.dailyEventType]?.num ?? 0;
-        var isComplete = done >= mdata.goalNum;
+        var (done, isComplete) = (mControl.Done, mControl.IsComplete);
         txt_tarPercent.Text = $"{Math.Min(done, mdata.goalNum)}/{mdata.goalNum}";
         Counting.Active = btn_Close.Node.Active = !isComplete;
         btn_GetReward.Node.Active = Tick.Active = isComplete;

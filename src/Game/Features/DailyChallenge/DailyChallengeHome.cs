@@ -57,8 +57,7 @@ public sealed class DailyChallengeHome : LeftIcon
             Player.DailyActiveFirstShowBoxed = true;
             Manager.SaveDataToDisk(0.1f);
         }
-        else if (Challenge.DailyActiveData is not { } today
-            || !(Player.DailyActiveTarDatas[(int)today.dailyEventType]?.num >= today.goalNum))
+        else if (!Challenge.IsComplete)
             return HomeStep.Nothing;
         Press(Act, static () => { });
         return Offer(UIKey.UI_DailyActive);

@@ -52,7 +52,6 @@ public sealed class DailyChallengeWin : WinPart
         txt_dailyActiveName.Text = LanUtil.getValue(challenge.dailyEventName);
         SpriteHelper.SetImage(img_dailyIcon, ConstValue.UIDailyPath + challenge.iconResource.Insert(challenge.iconResource.Length - 4, "_01"),
             UIKey.UI_BattleTop, img_dailyIcon.RectNode.Height);
-        ShowProgress(Player.DailyActiveTarDatas[(int)challenge.dailyEventType]?.num ?? 0, challenge.goalNum,
-            txt_dailyActive, sld_dailyActive, obj_dailyActiveComplete);
+        ShowProgress(Today.Done, challenge.goalNum, txt_dailyActive, sld_dailyActive, obj_dailyActiveComplete);
     }
 }
