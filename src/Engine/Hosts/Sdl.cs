@@ -20,6 +20,9 @@ static unsafe class Sdl
     static readonly delegate* unmanaged[Cdecl]<nint, void> raise = (delegate* unmanaged[Cdecl]<nint, void>)Find("SDL_RaiseWindow");
     static readonly delegate* unmanaged[Cdecl]<nint, void> maximize = (delegate* unmanaged[Cdecl]<nint, void>)Find("SDL_MaximizeWindow");
 
+    static readonly delegate* unmanaged[Cdecl]<int*, int*, uint> getPointer =
+        (delegate* unmanaged[Cdecl]<int*, int*, uint>)Find("SDL_GetMouseState");
+
     static bool wasPressed;
 
     internal static bool WatchesButton { get; private set; }
@@ -148,6 +151,16 @@ static unsafe class Sdl
             return;
         watch(&Notice, 0);
         WatchesButton = true;
+    }
+
+    /// <summary>Where the pointer is in the window, also beside it while a button is held; null when nobody knows.</summary>
+    internal static System.Numerics.Vector2? Pointer()
+    {
+        if (getPointer is null)
+            return null;
+        int x, y;
+        getPointer(&x, &y);
+        return new(x, y);
     }
 
     /// <summary>Whether the left button went down since this was last asked.</summary>

@@ -30,7 +30,9 @@ sealed class WindowInput
         var mouse = Mouse.GetState(window);
         // A press that was noticed fell on this window, whether it has the focus or not.
         var isHeld = mouse.LeftButton == ButtonState.Pressed && (wasPressed || isActive && !Sdl.WatchesButton);
-        var (place, pressed) = WindowHost.Pointer ?? (new Vector2(mouse.X, mouse.Y), Sdl.TakePress() || isHeld);
+        // Where X11 draws, the drawing library learns of a move with the button held only when that is let go.
+        var seen = (isHeld ? Sdl.Pointer() : null) ?? new Vector2(mouse.X, mouse.Y);
+        var (place, pressed) = WindowHost.Pointer ?? (seen, Sdl.TakePress() || isHeld);
         var at = WindowHost.FromWindow(place);
         // A press on the window's frame or on the dark beside the view isn't meant for the game.
         isDown = pressed && (isDown || !wasPressed && new Rect(default, View.Size).Contains(at));
