@@ -18,7 +18,7 @@ static class Tunes
     static (string Tag, int Number) level;
     static bool isAtHome;
 
-    static bool IsEvening => (Clock.UtcNow + TimeSpan.FromSeconds(GameHelper.ToLocalTimes)).Hour is >= evening or < morning;
+    static bool IsEvening => GameHelper.GetNowLocalDateTime().Hour is >= evening or < morning;
 
     internal static IEnumerable<string> All => new[] { ordinary, hard, pits, cave, days, evenings }.SelectMany(tunes => tunes).Distinct();
 
