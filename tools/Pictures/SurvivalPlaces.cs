@@ -14,7 +14,7 @@ static class SurvivalPlaces
 
     /// <summary>The main road keeps the next level closed.</summary>
     [Place]
-    static IEnumerator<Wait> SurvivalMapALocked(Hand hand) => Open(hand, 82, 9, keys: 3, boxes: 1);
+    static IEnumerator<Wait> SurvivalMapALocked(Hand hand) => Open(hand, 33, 9, keys: 3, boxes: 1);
 
     [Place]
     static IEnumerator<Wait> SurvivalMapASnow(Hand hand) => Open(hand, 140, 12, keys: 5, boxes: 4);

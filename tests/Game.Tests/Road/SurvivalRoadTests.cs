@@ -52,7 +52,7 @@ public sealed class SurvivalRoadTests : StartTest
         OpenMap();
         for (var level = 2; level <= 5; level++)
         {
-            Press(() => Map?.btn_Play);
+            Press(() => Map?.Play.btn_Play);
             Win(static () => World.Find<WaterValve>());
             Until("the map", () => Map is not null && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading));
             Host.Run(3.5f);

@@ -87,10 +87,7 @@ public sealed partial class LevelRewardPanel
             new Animation("come", 0.4f).Shift("Pills", Ease.OutBack, (0, new(0, 240)), (0.4f, default)),
             new Animation("in", 0.25f).Zoom("Pills", Ease.OutQuad, (0, 1), (0.08f, 1.04f), (0.25f, 1)));
         var bar = new RectNode("Goods", 1080, 130, panel.topAni).At(Align.Upper, 0, -18);
-        var band = new RectNode("Top") { Pivot = new(0.5f, 1) };
-        band.Anchor(new(0, 1), new(1, 1));
-        band.SizeDelta = new(0, 164);
-        return band.With(Plate("Ui/bar_top", 100, 100).Filling(top: -80), bar.With(new RectNode("Pills").Filling().With(
+        return TopBar(164, bar.With(new RectNode("Pills").Filling().With(
             new RectNode("Counters", 952, 130) { Zoom = 0.92f }.At(Align.Left, -14).With(
                 stamina.At(Align.Left, 40), diamonds.At(Align.Center, 26), revives.At(Align.Right, 0)),
             panel.btn_Close.At(Align.Right, -28))));

@@ -23,12 +23,7 @@ public sealed class SurvivalMapControl : IUIControl
 
     public override void Release() { }
 
-    void OnWin(EventArgsBase? args)
-    {
-        // The battle's own screen may have counted it already.
-        SurvivalProgress.Pass(LevelManager.Instance.GetLevelNum());
-        needPlaySurvivalAnimation |= GlobalValue.showSurvivalUp;
-    }
+    void OnWin(EventArgsBase? args) => needPlaySurvivalAnimation |= GlobalValue.showSurvivalUp;
 
     /// <summary>The main level that opens a survival level; 0 for one that doesn't exist.</summary>
     public int GetUnlockLevelByLevelId(int levelNumber) => sdList.Find(level => level.levelNumber == levelNumber)?.unlockNumber ?? 0;

@@ -34,6 +34,19 @@ public static partial class Kit
     /// <summary>A page: its content fills the canvas.</summary>
     public static Node Page(UIBase panel, params ReadOnlySpan<Node> content) => Screen(panel, 0, null, content);
 
+    /// <summary>As wide as the page, at its lower (0) or upper (1) edge.</summary>
+    public static RectNode Band(string name, float edge, float height, params ReadOnlySpan<Node> content)
+    {
+        var band = new RectNode(name) { Pivot = new(0.5f, edge) };
+        band.Anchor(new(0, edge), new(1, edge));
+        band.SizeDelta = new(0, height);
+        return band.With(content);
+    }
+
+    /// <summary>For pages that bring their own.</summary>
+    public static RectNode TopBar(float height, Node content) =>
+        Band("Top", 1, height, Plate("Ui/bar_top", 100, 100).Filling(top: -80), content);
+
     static RectNode Screen(UIBase panel, int order, Animator? animator, params ReadOnlySpan<Node> content)
     {
         var screen = new RectNode(panel.GetType().Name, new Canvas { Order = order });

@@ -126,13 +126,4 @@ public sealed partial class PublicUI
     }
 
     static Button AddButton(Image pill, string name) => pill.Named(name).Node.Add(new Button());
-
-    /// <summary>As wide as the page, at its lower (0) or upper (1) edge.</summary>
-    static RectNode Band(string name, float edge, float height, Node content)
-    {
-        var band = new RectNode(name) { Pivot = new(0.5f, edge) };
-        band.Anchor(new(0, edge), new(1, edge));
-        band.SizeDelta = new(0, height);
-        return band.With(content);
-    }
 }

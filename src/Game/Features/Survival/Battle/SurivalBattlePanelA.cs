@@ -62,7 +62,6 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     public override void Refresh()
     {
         base.Refresh();
-        guiding = CheckSurGuide();
         bitten = 0;
         txt_level.Text = LanUtil.getValue(SurvivalProgress.RescueKey, Level);
         ShowKeys();

@@ -55,7 +55,6 @@ public abstract partial class SurvivalHud : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        guiding = CheckSurGuide();
         Volley.Undone = CloseLoss;
         btn_pause.Clicked = OnClickPause;
         btn_openQuit.Clicked = OnClickSettingQuit;
@@ -81,6 +80,7 @@ public abstract partial class SurvivalHud : UIBase
         CancelCalls();
         StopRoutines();
         CloseAll();
+        guiding = CheckSurGuide();
         Volley.ShowUndoPrice(isFree: false);
         if (!Bars.IsBasic)
             Bars.UIAni.SetTrigger("bottom");

@@ -41,11 +41,9 @@ public sealed partial class SurvivalMapPanel
         panel.m_vsr.Content = content;
         foreach (var (_, strip) in panel.m_vsr.m_pairList)
             road.With(strip!.Hidden());
-        panel.txt_Play = Text(84, 560, Tone.Green.Letters);
-        panel.txt_Play.UpperCase = true;
-        panel.btn_Play = WideButton(Tone.Green, Row(18, panel.sign_play = Picture("Ui/sign_play", 70), panel.txt_Play.Hugging()), 720, 176);
         return Page(panel, road.With(window.With(content)), Header(panel),
-            (panel.ToPits = OtherMap.Build(UIKey.UI_SurvivalMapPanelA, Picture("Survival/cub_walk", 136))).At(Align.UpperLeft, 30, -headerHeight - 30), panel.btn_Play.At(Align.Lower, 0, tabBar + 34));
+            (panel.ToPits = OtherMap.Build(UIKey.UI_SurvivalMapPanelA, Picture("Survival/cub_walk", 136))).At(Align.UpperLeft, 30, -headerHeight - 30),
+            (panel.Play = MapPlayButton.Build()).At(Align.Lower, 0, tabBar + 34));
 
         static ThemeBtnOffset Offsets(params float[] sides) => new([.. sides.Select(static (x, slot) =>
             new Vector2(x, SurvivalMapItem.FirstLevel + slot * SurvivalMapItem.Step - SurvivalMapItem.StripHeight))]);
@@ -59,10 +57,7 @@ public sealed partial class SurvivalMapPanel
     {
         (panel.btn_close, panel.sld_way, panel.txt_way) = (CloseButton(), Progress(Tone.Green, 560, 74), Text(50, 300));
         var rays = Rays(330, Tone.Yellow.Light.WithAlpha(0.7f));
-        var band = new RectNode("Top") { Pivot = new(0.5f, 1) };
-        band.Anchor(new(0, 1), new(1, 1));
-        band.SizeDelta = new(0, headerHeight);
-        return band.With(Plate("Ui/bar_top", 100, 100).Filling(top: -80), new RectNode("Bar", 1080, headerHeight).At(Align.Upper).With(
+        return TopBar(headerHeight, new RectNode("Bar", 1080, headerHeight).At(Align.Upper).With(
             Words("popup_adventure_x3-value", 84, 540, Tone.InkLetters, upper: true).At(Align.Upper, -120, -20),
             panel.sld_way.With(panel.txt_way.At(Align.Center, 0, 3)).At(Align.UpperLeft, 130, -154),
             Picture("Bricks/carrot", 150).At(Align.UpperLeft, 56, -112),

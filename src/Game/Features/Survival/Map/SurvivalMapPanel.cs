@@ -43,11 +43,7 @@ public sealed partial class SurvivalMapPanel : UIBase
     public Label txt_way = null!;
     public Button btn_close = null!;
 
-    /// <summary>Does what a tap on the player's level does, or leads to the main level that opens it.</summary>
-    public Button btn_Play = null!;
-
-    public Image sign_play = null!;
-    public Label txt_Play = null!;
+    public MapPlayButton Play = null!;
 
     // Why a level can't be played
     public RectNode rect_lockInfo = null!, rect_layout = null!;
@@ -66,7 +62,7 @@ public sealed partial class SurvivalMapPanel : UIBase
         control = Control<SurvivalMapControl>(UIKey.UI_SurvivalMap);
         Build(ConfigManager.Instance.Get<ChallengeConfig>()!.list);
         btn_lockInfo.Clicked = OnLockBtnClicked;
-        btn_Play.Clicked = OnClickPlay;
+        Play.btn_Play.Clicked = OnClickPlay;
         btn_close.Clicked = static () =>
         {
             GameSoundManager.instance.playSound("button");
@@ -167,14 +163,10 @@ public sealed partial class SurvivalMapPanel : UIBase
     {
         sld_way.Value = (current - 1f) / trail.Levels;
         txt_way.Text = $"{current - 1}/{trail.Levels}";
-        btn_Play.Node.Active = current <= trail.Levels && (!curLevelLock || NextLevel.Exists);
-        var tone = curLevelLock ? Tone.Blue : Tone.Green;
-        btn_Play.Node.Need<Image>().Sprite = Kit.Art("Ui/button_" + tone.Name);
-        txt_Play.Style = tone.Letters;
-        txt_Play.Text = curLevelLock
-            ? LanUtil.getValue("ui_home_level-popup_title", Player.CurrentLevelNum)
-            : LanUtil.getValue(SurvivalProgress.TripKey, current);
-        sign_play.Node.Active = curLevelLock;
+        if (current <= trail.Levels)
+            Play.Show(SurvivalProgress.TripKey, current, curLevelLock);
+        else
+            Play.Node.Active = false;
     }
 
     void OnClickPlay()

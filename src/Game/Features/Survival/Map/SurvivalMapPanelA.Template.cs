@@ -17,14 +17,13 @@ public sealed partial class SurvivalMapPanelA
         var panel = new SurvivalMapPanelA
         {
             btn_close = CloseButton(), btn_OpenBox = new Button(), sld_key = Progress(Tone.Blue, 560, 74), txt_keyPercent = Text(50, 300),
-            txt_Play = Text(84, 560, Tone.Green.Letters), txt_goldNum = Text(56, 150, Tone.Blue.Letters),
+            txt_goldNum = Text(56, 150, Tone.Blue.Letters),
             giftbox = OneShotBoxOfGift.Build(UIKey.UI_SurvivalMapPanelA, 200), guideMask = new GuideMask { IsGuideUp = false },
             finger = (RectNode)TipGuideHand.Build(150), txt_guide_unlock = GuideBubble.Build(),
         };
-        panel.txt_Play.UpperCase = true;
-        panel.btn_Play = WideButton(Tone.Green, Row(18, panel.sign_play = Picture("Ui/sign_play", 70), panel.txt_Play.Hugging()), 720, 176);
         return Page(panel, Road(panel), Top(panel),
-            (panel.ToRabbit = OtherMap.Build(UIKey.UI_SurvivalMap, Picture("Bricks/rabbit", 132))).At(Align.UpperLeft, 30, -topHeight - 30), panel.btn_Play.At(Align.Lower, 0, tabBar + 30), KeyFlight(panel))
+            (panel.ToRabbit = OtherMap.Build(UIKey.UI_SurvivalMap, Picture("Bricks/rabbit", 132))).At(Align.UpperLeft, 30, -topHeight - 30),
+            (panel.Play = MapPlayButton.Build()).At(Align.Lower, 0, tabBar + 30), KeyFlight(panel))
             // Over the tabs, which come into the page's content.
             .With(new RectNode("Guide", panel.guideMask).Filling().Hidden().With(panel.txt_guide_unlock, panel.finger));
     }
@@ -87,10 +86,7 @@ public sealed partial class SurvivalMapPanelA
             panel.Key.At(Align.UpperLeft, 64, -116),
             box.At(Align.UpperLeft, 680, -70), panel.obj_goldboxnum.At(Align.UpperLeft, 650, -300),
             panel.btn_close.At(Align.UpperRight, -28, -26));
-        var band = new RectNode("Top") { Pivot = new(0.5f, 1) };
-        band.Anchor(new(0, 1), new(1, 1));
-        band.SizeDelta = new(0, topHeight);
-        return band.With(Plate("Ui/bar_top", 100, 100).Filling(top: -80), slide.At(Align.Upper));
+        return TopBar(topHeight, slide.At(Align.Upper));
     }
 
     /// <summary>The keys won, before they fly into the bar.</summary>

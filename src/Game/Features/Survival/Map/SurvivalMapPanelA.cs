@@ -40,11 +40,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
     public Button btn_close = null!;
     public OtherMap ToRabbit = null!;
 
-    /// <summary>Does what a tap on the player's level does.</summary>
-    public Button btn_Play = null!;
-
-    public Image sign_play = null!;
-    public Label txt_Play = null!;
+    public MapPlayButton Play = null!;
 
     static ChallengeAVO? CurrentRow => DataHelper.GetChallengeAVO(Player.CurSurvivalLevelNum);
 
@@ -55,7 +51,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
         CanvasAdapter();
         btn_close.Clicked = OnClickClose;
         btn_OpenBox.Clicked = OnClickOpenBox;
-        btn_Play.Clicked = OnClickPlay;
+        Play.btn_Play.Clicked = OnClickPlay;
         guideMask.Resettled = PlaceGuide;
         Scroll.Init(UpdateItem);
     }
@@ -191,23 +187,16 @@ public sealed partial class SurvivalMapPanelA : UIBase
         if (won == 1 && SurvivalMapControlA.MaxSurvivalLv < 2)
         {
             yield return Wait.Seconds(untilGuide);
-            EventManager.Instance.DispatchEvent(UI_Show_Survival_Guide, new TEventArgs<RectNode>(btn_Play.RectNode));
+            EventManager.Instance.DispatchEvent(UI_Show_Survival_Guide, new TEventArgs<RectNode>(Play.RectNode));
         }
     }
 
-    /// <summary>Where the next level is closed, the button leads to the one that opens it.</summary>
     void ShowPlay()
     {
-        btn_Play.Node.Active = CurrentRow is { } level && (!IsLocked(level) || NextLevel.Exists);
-        if (CurrentRow is not { } current)
-            return;
-        var (tone, title, number) = IsLocked(current)
-            ? (Tone.Blue, "ui_home_level-popup_title", Player.CurrentLevelNum)
-            : (Tone.Green, SurvivalProgress.RescueKey, current.id);
-        btn_Play.Node.Need<Image>().Sprite = Kit.Art("Ui/button_" + tone.Name);
-        txt_Play.Style = tone.Letters;
-        txt_Play.Text = LanUtil.getValue(title, number);
-        sign_play.Node.Active = IsLocked(current);
+        if (CurrentRow is { } level)
+            Play.Show(SurvivalProgress.RescueKey, level.id, IsLocked(level));
+        else
+            Play.Node.Active = false;
     }
 
     void OnClickPlay()
@@ -217,7 +206,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
         if (IsLocked(level))
             OnClickEnterNormalBattle();
         else
-            OnClickItem(level, btn_Play.Node.Position);
+            OnClickItem(level, Play.Node.Position);
     }
 
     /// <param name="place">In the world.</param>

@@ -30,9 +30,6 @@ abstract class TrailLandscape() : Landscape(560)
 
     internal Sprite Way = null!, LitWay = null!;
 
-    /// <summary>The height of the trail's end.</summary>
-    internal float End => trail?.End.Y ?? 0;
-
     /// <summary>So far the way shines.</summary>
     internal float Lit { get; set; }
 
