@@ -82,6 +82,18 @@ public sealed class DailyChallengeTests : HomeTest
     }
 
     [Fact]
+    public void The_next_day_brings_its_task_to_who_stayed_home_without_one()
+    {
+        while (Today.dailyEventType != EDailyActive.HardPass)
+            Host.Jump += TimeSpan.FromDays(1);
+        var home = Visit(34).Part<DailyChallengeHome>();
+        Assert.False(home.IsDue());
+        Host.Jump += TimeSpan.FromDays(1);
+        Host.Run(2.5f);
+        Assert.True(home.IsDue());
+    }
+
+    [Fact]
     public void At_midnight_the_leaf_turns()
     {
         Visit();

@@ -34,6 +34,9 @@ public sealed class DailyChallengeHome : LeftIcon
         Challenge.CheckTime();
     }
 
+    /// <summary>Also while the old day has nothing to show.</summary>
+    public override void Tick() => Challenge.CheckTime();
+
     public override bool IsDue() => Now > Player.DailyActiveTime && Player.CurrentLevelNum >= GameSetting.mDailyActiveUnlockLV && Challenge.CanBeDone;
 
     protected override string TimeLeft() => Challenge.GetRemainingTime();
