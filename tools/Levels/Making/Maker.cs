@@ -11,6 +11,9 @@ sealed class Maker(Library library, Measures measures)
         var config = level.levelConfig;
         (config.Number, config.RoundCounter) = (row.Level, row.Rounds);
         var asks = row.Asks is [] ? [.. picture.Asks.DefaultIfEmpty(WinConditonType.AllBrick).Select(static type => (Type: type, Number: 0))] : row.Asks;
+        // The game hides carrots in levels of its own accord and has no number for them in level files.
+        if (asks.Any(static ask => ask.Type == WinConditonType.Carrot))
+            throw new FormatException($"level {row.Level}: no level can ask for carrots, the game hides them itself at Easter");
         config.TargetTypes = [.. asks.Select(static ask => ask.Type)];
         config.TargetNumbers = [.. asks.Select(ask => ask.Number > 0 ? ask.Number : level.CountFor(ask.Type))];
         var measure = measures.Of(row.Level) ?? Measure.Guess(level);
