@@ -103,6 +103,17 @@ public sealed class HomeScreenTests : HomeTest
     }
 
     [Fact]
+    public void AfterTheLastLevelTheRabbitsBoxGivesPlayItsNextRoad()
+    {
+        (Player.CurSurvivalLevelNum, Player.DailyActiveTime) = (21, double.MaxValue);
+        Visit(GameSetting.MaxLevelCount + 1);
+        Host.Run(1);
+        World.Find<SurvivalOpenBoxPanel>()!.btn_close.Clicked!();
+        Host.Run(1);
+        Assert.Equal(LanUtil.getValue("ui_survival_trip", 1), World.Find<MainMenu>()!.PlayBtnTxt.Text);
+    }
+
+    [Fact]
     public void TheLandscapeIsKeptForTheNextVisit()
     {
         Visit(12);

@@ -82,6 +82,9 @@ public sealed partial class MainMenu
         waitsForBox = IsBusy;
         if (waitsForBox)
             return;
+        // The box that has closed may have opened another road.
+        if (!NextLevel.Exists)
+            ShowLevel(curShowLevel);
         if (Clock.Now < rewardsLand)
         {
             CancelCalls(nameof(CallCheckShowBox));
