@@ -78,9 +78,12 @@ sealed class Arena : IDisposable
         // One volley has to do where there is only one.
         while (Battle.CurBattleState == BattleBase.BattleStates.Play && !(road == LevelMetrix.ONE_BALL_LEVEVEL && Battle.mRound > 0))
         {
-            // Chocolate is still eating when the player's turn begins, and who aims sees what it ate.
+            // Chocolate is still eating when the player's turn begins, and who aims sees what it ate. The last balloons may fly off, and win.
             if (Battle.WaitStatusWaitCounter > 0)
+            {
                 RunUntil(static () => Battle.WaitStatusWaitCounter == 0);
+                continue;
+            }
             onlooker?.Pause(Battle);
             Battle.doFire(bot.Aim(Battle));
             if (!host.RunUntil(IsVolleyOver, patience))
