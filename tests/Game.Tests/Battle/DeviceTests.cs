@@ -201,6 +201,18 @@ public class DeviceTests : BattleTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void ALaunchersRocketStrikesBeforeTheRowsFall()
+    {
+        Start("MissileLauncher2x2:30:2 . . 50");
+        var target = BrickAt(3, 2);
+        Battle.doFire(Vector2.UnitY);
+        BrickAt(0, 2).ReduceHp(100, HarmType.Ball, true);
+        Battle.ReycleAllBalls(true, 0.1f);
+        Assert.True(Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Fall, 5));
+        Assert.Equal(0, target.hp);
+    }
+
     [Theory]
     [InlineData("Orange")]
     [InlineData("HorizontalBomb")]

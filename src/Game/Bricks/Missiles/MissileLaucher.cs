@@ -90,6 +90,8 @@ public sealed class MissileLaucher : Component
         var left = cellUnit.mStatus - ShootMissileNum;
         if (mBrick.hp > 0 || left <= 0)
             return;
+        // The rocket belongs to this volley, even if all balls are home before it leaves.
+        BattleBase.Running?.WaitCounterPlusThenMinus(openTime + 0.05f);
         ShootMissileNum++;
         animator.SetTrigger("open");
         ShowLights();
