@@ -16,7 +16,9 @@ static class Shades
     {
         var (board, paint, columns) = (library.Compose(row), new Paint(level), level.levelConfig.Col);
         var legend = library.Picture(row).Legend;
-        var bottom = level.list.Min(unit => unit.CellIndex / columns);
+        // A picture may begin with rows in which only something lands.
+        var lowest = Enumerable.Range(0, board.Rows).First(y => Enumerable.Range(0, board.Columns).Any(x => !board.IsFree(x, y)));
+        var bottom = level.list.Min(unit => unit.CellIndex / columns) - lowest;
         foreach (var unit in level.list.Where(unit => unit.CellIndex / columns < LevelMetrix.FindRowSizeByCol(columns) && unit.Kind.Picture.Contains("{colour}")))
         {
             var (x, y) = (unit.CellIndex % columns - (columns - board.Columns) / 2, unit.CellIndex / columns - bottom);
