@@ -9,7 +9,7 @@ public sealed record GameSettingAsset
     static GameSettingAsset Build() => new();
 
     /// <summary>Levels that come with the game.</summary>
-    public int MaxLevelCount { get; init; } = 700;
+    public int MaxLevelCount { get; init; } = 1000;
 
     /// <summary>Language folder of localised pictures and server texts.</summary>
     public string localization { get; init; } = "en";
