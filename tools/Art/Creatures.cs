@@ -31,7 +31,8 @@ static class Creatures
         yield return Piece("rabbit_ear", 26, 62, Ear);
         yield return Piece("rabbit_arm", 20, 34, Toy(Box(-7, -14, 14, 28, 7), Fur, 2.5, 0));
         yield return Piece("rabbit_foot", 36, 22, Toy(Box(-15, -8, 30, 16, 8), Fur, 2.5, 3));
-        yield return Part("rabbit", Rabbit, 1, 2);
+        yield return Part("rabbit", Rabbit(), 1, 2);
+        yield return Part("rabbit_cheer", Rabbit(cheers: true), 1, 2);
 
         yield return Part("vine", At(0, 0, Tendrils(Vine) + At(-16, -14, Flower, .8) + At(18, 14, Flower, .65), .82));
         yield return Part("vine_dead", At(0, 0, Tendrils(DryVine), .82));
@@ -105,12 +106,13 @@ static class Creatures
                 Line("M-5 10Q-2 14 0 10Q2 14 5 10", Ink, 2.5),
         };
 
-    public static string Rabbit =>
+    static string Rabbit(bool cheers = false) =>
         At(-12, -42, Ear, turn: -10) + At(12, -42, Ear, turn: 12) + At(-13, 65, Toy(Box(-15, -8, 30, 16, 8), Fur, 2.5, 3)) +
         At(13, 65, Toy(Box(-15, -8, 30, 16, 8), Fur, 2.5, 3)) +
         At(0, 36, Toy("M0 -29C16 -29 25 -4 24 12C23 26 12 29 0 29S-23 26 -24 12C-25 -4 -16 -29 0 -29Z", Fur, 3, 5) + Fill(Oval(2, 9, 13, 15), "#FFFFFF")) +
-        At(-23, 34, Toy(Box(-7, -14, 14, 28, 7), Fur, 2.5, 0), turn: 18) + At(23, 34, Toy(Box(-7, -14, 14, 28, 7), Fur, 2.5, 0), turn: -18) +
-        At(0, -6, RabbitHead("idle"));
+        (cheers ? At(0, -6, RabbitHead("happy")) + Arm(-25, 15, -24) + Arm(25, 15, 24) : Arm(-23, 34, 18) + Arm(23, 34, -18) + At(0, -6, RabbitHead("idle")));
+
+    static string Arm(double x, double y, double turn) => At(x, y, Toy(Box(-7, -14, 14, 28, 7), Fur, 2.5, 0), turn: turn);
 
     static string Tendrils(Tone tone)
     {

@@ -144,7 +144,7 @@ static class Foods
                  Line("M-15 -9L-5 -6M15 -9L5 -6", Ink, 3.5)) +
         Shine(-12, -19, 7, 3.5, -30, .45);
 
-    static string Carrot =>
+    internal static string Carrot =>
         Toy("M-4 -18C-18 -34 -14 -38 -8 -36C-6 -30 -2 -26 0 -20C0 -34 4 -38 9 -37C12 -30 8 -24 4 -18C14 -28 20 -26 21 -22C18 -16 10 -14 4 -14Z", Green, 2, 0) +
         Toy("M0 36C-10 26 -20 2 -19 -8C-17 -20 17 -20 19 -8C20 2 10 26 0 36Z", Orange, 3, 0) + Line("M-15 -2H-6M5 7H13M-10 14H-2", Orange.Dark, 3, .6) +
         Shine(-9, -9, 4, 3);

@@ -26,5 +26,6 @@ static class Gallery
         .. Plates.All(),
         .. Posters.All(),
         .. RaceTrack.All(),
+        .. RabbitWay.All(),
     ];
 }

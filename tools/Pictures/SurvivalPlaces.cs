@@ -63,6 +63,20 @@ static class SurvivalPlaces
     [Place]
     static IEnumerator<Wait> SurvivalMapStart(Hand hand) => OpenNew(hand, 30, 2);
 
+    /// <summary>Before the first trip.</summary>
+    [Place]
+    static IEnumerator<Wait> SurvivalMapFirst(Hand hand) => OpenNew(hand, 30, 1);
+
+    /// <summary>Among the carrots.</summary>
+    [Place]
+    static IEnumerator<Wait> SurvivalMapField(Hand hand) => OpenNew(hand, 100, 12);
+
+    [Place]
+    static IEnumerator<Wait> SurvivalMapCorn(Hand hand) => OpenNew(hand, 140, 17);
+
+    [Place]
+    static IEnumerator<Wait> SurvivalMapEvening(Hand hand) => OpenNew(hand, 200, 22);
+
     [Place]
     static IEnumerator<Wait> SurvivalMapEnd(Hand hand) => OpenNew(hand, 400, 26);
 
@@ -72,6 +86,15 @@ static class SurvivalPlaces
     {
         yield return hand.Run(OpenNew(hand, 58, 7));
         yield return hand.Click(World.Find<SurvivalMapPanel>()!.Node.GetAllBelow<SurvivalBtn>().First(static level => level.levelNumber == 9).Node);
+        yield return Wait.Seconds(0.6f);
+    }
+
+    /// <summary>A tap on the level after the next.</summary>
+    [Place]
+    static IEnumerator<Wait> SurvivalMapNotYet(Hand hand)
+    {
+        yield return hand.Run(OpenNew(hand, 100, 7));
+        yield return hand.Click(World.Find<SurvivalMapPanel>()!.Node.GetAllBelow<SurvivalBtn>().First(static level => level.levelNumber == 8).Node);
         yield return Wait.Seconds(0.6f);
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace BrickVolley;
 
 /// <summary>
@@ -9,10 +11,11 @@ abstract class Landscape : Graphic
     protected const float Swell = 66;
 
     const int hillColumns = 36, roadPoints = 240;
-    const float roadWidth = 104, roadStep = 16;
+    const float roadWidth = 104, roadStep = 16, outOfGround = 36;
 
     /// <summary>What stands with its foot on the ground, or hangs in the sky.</summary>
-    protected readonly record struct Thing(Sprite Picture, Vector2 Foot, float Size, bool IsInSky = false, bool HasShadow = true);
+    /// <param name="Sway">How far it leans in the wind, for each unit of its height.</param>
+    protected readonly record struct Thing(Sprite Picture, Vector2 Foot, float Size, bool IsInSky = false, bool HasShadow = true, float Sway = 0);
 
     protected readonly record struct Ridge(float Height, Hill Colors);
 
@@ -59,6 +62,9 @@ abstract class Landscape : Graphic
     /// <summary>What lies above can't be seen.</summary>
     protected virtual float FarthestSeen(Rect seen) => seen.Max.Y;
 
+    /// <summary>Where the road comes out of the ground; otherwise it goes on below the window.</summary>
+    protected virtual float RoadBegin => float.NegativeInfinity;
+
     /// <summary>Of the air before what is far away.</summary>
     protected virtual Color Haze => default;
 
@@ -89,10 +95,13 @@ abstract class Landscape : Graphic
                 DrawHill(painter, seen, ridge, tint);
         DrawGround(painter, seen, tint);
         foreach (var thing in Things)
-            if (thing.Foot.Y < FarthestSeen(seen) + 40 && thing.Foot.Y > seen.Min.Y - 420 && MathF.Abs(thing.Foot.X) < seen.Max.X + 200)
+            if (IsSeen(thing.Foot, seen))
                 DrawThing(painter, thing, tint);
         DrawRoad(painter, seen, tint);
     }
+
+    protected bool IsSeen(Vector2 foot, Rect seen) =>
+        foot.Y < FarthestSeen(seen) + 40 && foot.Y > seen.Min.Y - 420 && MathF.Abs(foot.X) < seen.Max.X + 200;
 
     /// <summary>Behind the highest hill.</summary>
     protected abstract void DrawSky(Painter painter, Rect seen, Color tint);
@@ -149,14 +158,15 @@ abstract class Landscape : Graphic
         }
         // Their feet stand a little above the pictures' lower edge.
         var middle = foot + new Vector2(0, size.Y * (thing.IsInSky ? 0 : 0.425f));
-        painter.Quad(thing.Picture, Node.WorldMatrix, Rect.Around(middle, size), Painter.Whole, tint);
+        var lean = thing.Sway == 0 ? 0 : thing.Sway * MathF.Sin(Clock.Now * 1.3f + thing.Foot.X * 0.004f + thing.Foot.Y * 0.007f);
+        painter.Quad(thing.Picture, new Matrix3x2(1, 0, lean, 1, -lean * foot.Y, 0) * Node.WorldMatrix, Rect.Around(middle, size), Painter.Whole, tint);
     }
 
     /// <param name="picture">Stretched along the road.</param>
     protected void DrawWay(Painter painter, Sprite picture, Rect seen, float end, Color tint)
     {
         // On a grid of its own, so that its corners don't wander while it is scrolled. Its ends lie out of sight.
-        var from = MathF.Floor(seen.Min.Y / roadStep - 3) * roadStep;
+        var from = MathF.Max(MathF.Floor(seen.Min.Y / roadStep - 3) * roadStep, RoadBegin);
         var to = MathF.Min(FarthestSeen(seen) + 3 * roadStep, end);
         if (to <= from)
             return;
@@ -167,7 +177,7 @@ abstract class Landscape : Graphic
             var (point, size) = See(PointAt(y));
             var along = Vector2.Normalize(See(PointAt(y + 1)).Place - See(PointAt(y - 1)).Place);
             var side = new Vector2(along.Y, -along.X) * (roadWidth / 2 * size);
-            var light = Color.White with { A = 1 - HazeBefore(size) };
+            var light = Color.White with { A = (1 - HazeBefore(size)) * Math.Clamp((y - RoadBegin) / outOfGround, 0, 1) };
             way[2 * i] = new(point - side, new(0, 0.5f), light);
             way[2 * i + 1] = new(point + side, new(1, 0.5f), light);
         }

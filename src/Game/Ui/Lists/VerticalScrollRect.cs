@@ -28,6 +28,9 @@ public class VerticalScrollRect : ScrollArea
     /// <summary>How much of the canvas's height the list doesn't get.</summary>
     public float needReduceHeight;
 
+    /// <summary>So far above the view rows have their items already.</summary>
+    public float Ahead;
+
     /// <summary>The kinds of rows.</summary>
     public List<PairVerticalScrollRect> m_pairList = [];
 
@@ -116,14 +119,14 @@ public class VerticalScrollRect : ScrollArea
             Log.Error($"{m_startIndex}>?{m_endIndex}:{rows.Count}");
             return;
         }
-        var scrolled = Content!.AnchoredPosition.Y;
+        var scrolled = Content!.AnchoredPosition.Y - Ahead;
         if (mode == RefreshMode.Max)
             Clear();
         else
             ClearWhileNotShow(scrolled);
         FindRange(rows, scrolled);
         for (var index = m_startIndex; index <= m_endIndex; index++)
-            if (rows[index] is { Item: null } row && row.IsShow(scrolled, ViewPortHeight) && !Show(row))
+            if (rows[index] is { Item: null } row && row.IsShow(scrolled, ViewPortHeight + Ahead) && !Show(row))
                 return;
         OnAfterRefresh(mode);
     }
@@ -183,7 +186,7 @@ public class VerticalScrollRect : ScrollArea
             var item = m_showItems[i];
             if (item.m_data is not { } row)
                 Log.Error("ReuseLoopList m_data is null");
-            else if (!row.IsShow(scrolled, ViewPortHeight))
+            else if (!row.IsShow(scrolled, ViewPortHeight + Ahead))
             {
                 ObjPool.Instance.PushBack(item);
                 m_showItems.RemoveAt(i);
@@ -199,7 +202,7 @@ public class VerticalScrollRect : ScrollArea
         while (m_startIndex < rows.Count - 1 && rows[m_startIndex].IsHideUpside(scrolled))
             m_startIndex++;
         m_endIndex = m_startIndex;
-        while (m_endIndex < rows.Count - 1 && !rows[m_endIndex + 1].IsHideDownside(scrolled, ViewPortHeight))
+        while (m_endIndex < rows.Count - 1 && !rows[m_endIndex + 1].IsHideDownside(scrolled, ViewPortHeight + Ahead))
             m_endIndex++;
     }
 

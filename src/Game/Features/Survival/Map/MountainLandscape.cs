@@ -13,12 +13,44 @@ sealed class MountainLandscape : TrailLandscape
 
     static readonly Color below = Color.Hex("#7C6FE0"), above = Color.Hex("#251C5C");
 
+    /// <summary>What stands beside each level: a picture, and its foot from the middle of the way.</summary>
+    internal IReadOnlyList<LevelSpriteStruct?> Beside = [];
+
     internal Sprite Peaks = null!, Moon = null!, Star = null!, Flag = null!;
 
     /// <summary>Of the bar over the sky.</summary>
     internal float BarHeight;
 
     protected override Color Haze => Color.Hex("#8E8BDD");
+
+    protected override IReadOnlyList<(Hill Near, Hill Far)> Lands { get; } =
+    [
+        (new("#4FAE92", "#2C7F7C", "#1C5566"), new("#5FBB9C", "#378A80", "#22606C")),
+        (new("#E3EAFF", "#AEBBF0", "#7A87D2"), new("#CFD9FC", "#9AA7E6", "#6C78C8")),
+    ];
+
+    protected override void Furnish()
+    {
+        for (var level = 1; level <= Trail.Levels; level++)
+            if (Beside[level - 1] is { } thing)
+                Plant(thing, Trail[level], level);
+    }
+
+    /// <summary>On the side from which the way turns away. Only wide windows show what stands further out.</summary>
+    void Plant(LevelSpriteStruct thing, Vector2 stone, int level)
+    {
+        var away = -MathF.Sign(stone.X);
+        Things.Add(new(thing.sp, new(away * (thing.pos.X - 20), stone.Y + thing.pos.Y), 1.25f));
+        if (IsTree(thing.sp))
+            Things.Add(new(thing.sp, new(away * (thing.pos.X - 104), stone.Y + thing.pos.Y + 84), 0.9f));
+        for (var row = 0; row < 3; row++)
+        {
+            var chance = (level * 0.618034f + row * 0.7548777f) % 1;
+            Things.Add(new(thing.sp, new((row % 2 == 0 ? 1 : -1) * (650 + row * 130 + chance * 90), stone.Y - 90 + 200 * chance), 0.75f + 0.35f * chance));
+        }
+    }
+
+    static bool IsTree(Sprite picture) => picture.Name.StartsWith("pine", StringComparison.Ordinal);
 
     protected override void DrawSky(Painter painter, Rect seen, float foot, Color tint)
     {

@@ -12,10 +12,13 @@ public sealed class SurvivalBtn : Component
     public Button m_btn = null!;
     public Label m_levelTxt = null!;
 
+    /// <summary>Where it lies on the way.</summary>
+    public RectNode Stand = null!;
+
     // What it is; one of them shows
     public Node m_haveFinishedRootObj = null!, m_currentLevelRootObj = null!, m_lockedLevelRootObj = null!, m_futureLevelRootObj = null!;
 
-    internal static SurvivalBtn Build()
+    internal static SurvivalBtn Build(TrailLandscape land)
     {
         var level = new SurvivalBtn { m_btn = new Button(), m_levelTxt = Text(62, 130) };
         level.m_haveFinishedRootObj = Frame(200, 120, Picture("Survival/trail_stone_done"), Picture("Ui/icon_badge_check", 62).At(Align.Center, 74, 30));
@@ -26,8 +29,9 @@ public sealed class SurvivalBtn : Component
         level.m_currentLevelRootObj = Frame(200, 120, glow, stone);
         level.m_lockedLevelRootObj = Frame(200, 120, Picture("Survival/trail_stone_locked"), Picture("Ui/icon_lock", 92).At(Align.Center, 0, 16));
         level.m_futureLevelRootObj = Frame(200, 120, Picture("Survival/trail_stone_locked"));
-        return level.Framed(260, 190, level.m_btn, new TouchArea()).With(level.m_haveFinishedRootObj, level.m_currentLevelRootObj,
-            level.m_lockedLevelRootObj, level.m_futureLevelRootObj, level.m_levelTxt.At(Align.Center, 0, 4));
+        level.Stand = new RectNode("Stand", 0, 0, new OnTrail(land)).With(level.Framed(260, 190, level.m_btn, new TouchArea(), new Fader()).With(
+            level.m_haveFinishedRootObj, level.m_currentLevelRootObj, level.m_lockedLevelRootObj, level.m_futureLevelRootObj, level.m_levelTxt.At(Align.Center, 0, 4)));
+        return level;
     }
 
     internal void SetData(SurvivalSingleItemData entry, Action<int, int> action)

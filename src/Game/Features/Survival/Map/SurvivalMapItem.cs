@@ -13,23 +13,26 @@ public sealed class SurvivalMapItem : SurvivalMapStrip
     /// <summary>The ground between the levels.</summary>
     public Button btn_bg = null!;
 
-    /// <summary>On the highest strip with levels, and on all others.</summary>
+    /// <summary>The signpost of the highest strip with levels, and that of all others.</summary>
     public Node m_topNeedShow = null!, m_topNotShow = null!;
 
-    internal static SurvivalMapItem Build(ThemeBtnOffset places)
+    public RectNode Signs = null!;
+
+    internal static SurvivalMapItem Build(TrailLandscape land)
     {
         var item = new SurvivalMapItem
         {
-            m_survivalBtnList = [.. places.v2List.Select(static _ => SurvivalBtn.Build())], btn_bg = new Button { GivesWay = false },
-            m_topNeedShow = Kit.Picture("Ui/icon_flag", 130), m_topNotShow = Kit.Picture("Bricks/carrot", 90),
+            btn_bg = new Button { GivesWay = false }, m_topNeedShow = Sign("sign_home"), m_topNotShow = Sign("sign"),
         };
-        // Where nothing of the landscape stands.
-        var side = 430 * MathF.Sign(places.v2List[2].X);
-        item.Framed(1080, StripHeight).With(item.btn_bg.Framed(1080, StripHeight, new TouchArea()),
-            item.m_topNeedShow.At(Align.Center, side, 20), item.m_topNotShow.At(Align.Center, side, 0));
-        for (var slot = 0; slot < places.v2List.Count; slot++)
-            item.With(item.m_survivalBtnList[slot].At(Align.Center, places.v2List[slot].X, places.v2List[slot].Y + StripHeight / 2));
-        return item;
+        item.m_survivalBtnList = [.. Enumerable.Range(0, SurvivalMapPanel.OneMapBtnCount).Select(_ => SurvivalBtn.Build(land))];
+        item.Framed(1080, StripHeight).With(item.btn_bg.Framed(1080, StripHeight, new TouchArea()));
+        foreach (var level in item.m_survivalBtnList)
+            item.With(level.Stand);
+        return item.With(item.Signs = new RectNode("Signs", 0, 0, new OnTrail(land)).With(
+            new RectNode("Seen", 0, 0, new Fader()).With(item.m_topNeedShow, item.m_topNotShow)));
+
+        // Its foot stands a little above the picture's lower edge.
+        static Node Sign(string name) => Kit.Picture("Rabbit/" + name).At(Align.Lower, 0, -14);
     }
 
     protected override void OnInit() => btn_bg.Clicked = () => EventManager.Instance.DispatchEvent(OZKEvent.EventType.SurvivalMapCloseUnlockInfo);
@@ -39,7 +42,12 @@ public sealed class SurvivalMapItem : SurvivalMapStrip
         if (data is not SurvivalItemData levels)
             return;
         foreach (var (button, level) in m_survivalBtnList.Zip(levels.list))
+        {
             button.SetData(level, Map.OnBtnClickLevel);
+            button.Stand.At(Align.Upper).AnchoredPosition = Map.GetBtnContentAnchorPos(level.levelNumber) - new Vector2(0, m_data!.AnchorPositionY);
+        }
+        // Where the way comes in from below.
+        Signs.At(Align.Lower).AnchoredPosition = new(Map.BesideWay(m_data!.AnchorPositionY - StripHeight), 0);
         // The last strip may have fewer.
         for (var slot = 0; slot < m_survivalBtnList.Length; slot++)
             m_survivalBtnList[slot].Node.Active = slot < levels.list.Count;
@@ -50,5 +58,8 @@ public sealed class SurvivalMapItem : SurvivalMapStrip
         base.OnAfterPopEnd();
         m_topNeedShow.Active = m_data?.Index == 1;
         m_topNotShow.Active = !m_topNeedShow.Active;
+        // Before the next frame shows it.
+        foreach (var part in Node.GetAllBelow<OnTrail>())
+            part.Place();
     }
 }

@@ -11,11 +11,14 @@ public sealed partial class SurvivalMapPanel : UIBase
     const string address = "Assets/Prefabs/UI/Survival/SurvivalMapPanel.prefab";
     const float untilOpen = 0.5f, walkTime = 0.5f;
 
-    /// <summary>How far the bubble's tail stands out.</summary>
-    const float tailDrop = 21;
+    /// <summary>From the bubble's edge to the middle of its tail.</summary>
+    const float tailDrop = 9;
 
-    /// <summary>Of the landscape, for the strips in turn.</summary>
-    const int firstLand = 3, lands = 2;
+    /// <summary>Of the player's level, above the list's lower edge: the button lies below it.</summary>
+    const float levelHeight = 500;
+
+    /// <summary>Where the rabbit and its box stand in the end, from the way to the door.</summary>
+    static readonly Vector2 beforeDoor = new(240, -110);
 
     /// <summary>The theme of each strip, from the top.</summary>
     readonly List<int> themeList = [];
@@ -30,7 +33,8 @@ public sealed partial class SurvivalMapPanel : UIBase
     bool m_guideToNextNormalLevel;
 
     internal TrailLandscape Land = null!;
-    internal Sprite[] Beside = [];
+    internal RectNode GoldBox = null!;
+    internal Sprite Walking = null!, Cheering = null!;
     internal RectNode Tail = null!;
 
     public VerticalScrollRect m_vsr = null!;
@@ -83,17 +87,18 @@ public sealed partial class SurvivalMapPanel : UIBase
     {
         // The strips keep their size in wide windows, where the land goes on at both sides.
         m_vsr.Init(1);
-        m_vsr.AppendItem(levels.Count / OneMapBtnCount % 2 == 1 ? "MapItemTop0" : "MapItemTop1", null);
+        m_vsr.AppendItem("MapTop", null);
         themeList.Add(0);
-        var groups = levels.Chunk(OneMapBtnCount).Select(static (group, number) => (Levels: group, Theme: number % 2));
+        var groups = levels.Chunk(OneMapBtnCount).Select((group, number) => (Levels: group, Theme: number % themeBtnOffsetList.Count));
         foreach (var (group, theme) in groups.Reverse())
         {
             var strip = new SurvivalItemData();
             foreach (var level in group)
                 strip.AddData(level);
-            m_vsr.AppendItem("MapItem" + theme, strip);
+            m_vsr.AppendItem("MapItem", strip);
             themeList.Add(theme);
         }
+        m_vsr.AppendItem("MapStart", null);
         LayTrail(levels.Count);
         m_vsr.Refresh(VerticalScrollRect.RefreshMode.Max);
         m_vsr.Scrolled += OnScrolled;
@@ -109,20 +114,28 @@ public sealed partial class SurvivalMapPanel : UIBase
     void LayTrail(int levels)
     {
         var places = Enumerable.Range(1, levels).Select(level => GetBtnContentAnchorPos(level) + new Vector2(0, m_vsr.ContentHeight)).ToList();
-        trail = new([new(-places[0].X, places[0].Y - SurvivalMapItem.Step), .. places, new(0, m_vsr.ContentHeight - topStrip + boxHeight)]);
-        Land.Show(trail, [.. places.Select(static (_, index) => firstLand + index / OneMapBtnCount % lands)],
-            [.. places.Select((_, index) => new LevelSpriteStruct("", Beside[index % Beside.Length], new(420, -30)))]);
+        trail = new([new(-places[0].X, places[0].Y - 190), .. places, new(0, m_vsr.ContentHeight - topStrip + doorHeight)]);
+        Land.Show(trail, [.. places.Select((_, index) => 1 + index / OneMapBtnCount)]);
+        GoldBox.AnchoredPosition = trail.End + beforeDoor with { X = -beforeDoor.X };
     }
 
     /// <summary>From the middle of the content's upper edge.</summary>
     public Vector2 GetBtnContentAnchorPos(int levelNumber)
     {
         var rows = m_vsr.m_data.m_list;
-        var row = rows.Count - 1 - (levelNumber - 1) / OneMapBtnCount;
+        var row = rows.Count - 2 - (levelNumber - 1) / OneMapBtnCount;
         if (levelNumber < 1 || row < 1 || themeBtnOffsetList.ElementAtOrDefault(themeList[row]) is not { } theme)
             return default;
         var place = theme.v2List.ElementAtOrDefault((levelNumber - 1) % OneMapBtnCount);
         return place with { Y = place.Y + rows[row].AnchorPositionY };
+    }
+
+    /// <summary>From the middle, at a height of the content: on the side from which the way turns there.</summary>
+    internal float BesideWay(float height)
+    {
+        height += m_vsr.ContentHeight;
+        var way = trail.PointAt(height).X;
+        return way - 155 * MathF.Sign(trail.PointAt(height + 10).X - way);
     }
 
     /// <summary>A strip has come into view: lower ones lie in front, and the rabbit before them all.</summary>
@@ -195,33 +208,36 @@ public sealed partial class SurvivalMapPanel : UIBase
     void RabbitMove(int levelNumber)
     {
         HideLockInfo();
-        Rabbit.Hop(trail, PlaceOf(levelNumber), 2, walkTime, height => Land.Lit = height);
+        Rabbit.Hop(trail, PlaceOf(levelNumber), 2, walkTime, LightWay, () => ShowRabbitAtLevelImmediately(levelNumber));
     }
 
     void ShowRabbitAtLevelImmediately(int levelNumber)
     {
-        Rabbit.Stand(PlaceOf(levelNumber));
-        Land.Lit = PlaceOf(levelNumber).Y;
+        Rabbit.Stand(PlaceOf(levelNumber), levelNumber > trail.Levels ? Cheering : Walking);
+        LightWay(PlaceOf(levelNumber).Y);
     }
 
+    /// <summary>As far as the rabbit has come, and to the door once it stands before that.</summary>
+    void LightWay(float height) => Land.Lit = height < trail.End.Y + beforeDoor.Y ? height : trail.End.Y;
+
     /// <summary>Beyond the last level it has reached the box.</summary>
-    Vector2 PlaceOf(int level) => level > trail.Levels ? trail.End - new Vector2(225, 60) : trail[Math.Max(1, level)] + new Vector2(0, 22);
+    Vector2 PlaceOf(int level) => level > trail.Levels ? trail.End + beforeDoor : trail[Math.Max(1, level)] + new Vector2(0, 22);
 
     void AutoMoveImmediately()
     {
-        var level = control.GetBiggestSurvivalLevelYouCanPlay();
-        m_vsr.ScrollToValueImmediately(m_vsr.m_data.m_list.Count - level / OneMapBtnCount - 0.2f * (level % OneMapBtnCount));
+        var fromTop = m_vsr.ContentHeight - PlaceOf(control.GetBiggestSurvivalLevelYouCanPlay()).Y;
+        m_vsr.GlideTo(new(0, Math.Clamp(fromTop + levelHeight - m_vsr.ViewPortHeight, 0, m_vsr.ContentHeight - m_vsr.ViewPortHeight)), 0);
+        m_vsr.Refresh(VerticalScrollRect.RefreshMode.Min);
     }
 
     public void OnBtnClickLevel(int level, int unlockLevel)
     {
         m_vsr.StopMovement();
         var current = Player.CurSurvivalLevelNum;
-        var place = GetBtnContentAnchorPos(level);
         if (Player.CurrentLevelNum < unlockLevel)
-            DisplayInfo(LanUtil.getValue("ui_ball_text_locked-ball", unlockLevel), place, withButton: true);
+            DisplayInfo(LanUtil.getValue("ui_ball_text_locked-ball", unlockLevel), level, withButton: true);
         else if (level > current)
-            DisplayInfo(LanUtil.getValue("adventure_text_complete_previous"), place, withButton: false);
+            DisplayInfo(LanUtil.getValue("adventure_text_complete_previous"), level, withButton: false);
         else
         {
             control.currentSelectSurvivalLevel = level;
@@ -230,9 +246,13 @@ public sealed partial class SurvivalMapPanel : UIBase
     }
 
     /// <summary>Above the level; its tail points there, also at the edge of the screen.</summary>
-    void DisplayInfo(string words, Vector2 place, bool withButton)
+    void DisplayInfo(string words, int level, bool withButton)
     {
-        const float above = 110, widest = 230, room = 34;
+        const float widest = 230, room = 34;
+        var top = new Vector2(0, m_vsr.ContentHeight);
+        var (place, size) = Land.See(GetBtnContentAnchorPos(level) + top);
+        place -= top;
+        var above = 100 * size;
         obj_lockBtn.Active = withButton;
         txt_lockBtn.Text = LanUtil.getValue("ui_home_level-popup_title", Player.CurrentLevelNum);
         rect_lockInfo.Active = false;
@@ -240,6 +260,7 @@ public sealed partial class SurvivalMapPanel : UIBase
         rect_lockInfo.AnchoredPosition = place + new Vector2(0, above);
         txt_lockInfo.Text = words;
         txt_lockInfo.RectNode.Height = txt_lockInfo.PreferredSize(txt_lockInfo.RectNode.Width).Y;
+        txt_lockInfo.At(Align.Upper, 0, -room);
         rect_layout.Height = txt_lockInfo.RectNode.Height + 2 * room + (withButton ? 136 : 8);
         // The header would hide it: then it hangs below the level.
         var isBelow = place.Y + m_vsr.Content!.AnchoredPosition.Y + above + rect_layout.Height > -headerHeight;
@@ -249,7 +270,7 @@ public sealed partial class SurvivalMapPanel : UIBase
         rect_layout.AnchoredPosition = new(Math.Clamp(place.X, -widest, widest) - place.X, 0);
         Tail.Anchor(new(0.5f, isBelow ? 1 : 0), new(0.5f, isBelow ? 1 : 0));
         Tail.LocalScale = new(1, isBelow ? -1 : 1);
-        Tail.AnchoredPosition = new(-rect_layout.AnchoredPosition.X, isBelow ? tailDrop : -tailDrop);
+        Tail.AnchoredPosition = new(-rect_layout.AnchoredPosition.X, isBelow ? tailDrop : tailDrop - Tail.Height / 2);
         rect_lockInfo.MoveToFront();
     }
 

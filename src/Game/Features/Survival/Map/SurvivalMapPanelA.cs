@@ -31,7 +31,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
     /// <summary>The level that the map shows as the player's: after a win the one before, until the companion goes on.</summary>
     int shownLevel;
 
-    internal TrailLandscape Land = null!;
+    internal MountainLandscape Land = null!;
     internal LevelRewardAsset Pictures = null!;
     internal Sprite Walking = null!, Worried = null!, Cheering = null!;
 
@@ -128,7 +128,8 @@ public sealed partial class SurvivalMapPanelA : UIBase
             .. rows.Select(static (row, index) => new Vector2(row.id % 2 == 1 ? -SurvivalMapItemA.Side : SurvivalMapItemA.Side,
                 footHeight + index * SurvivalMapItemA.Step + SurvivalMapItemA.StoneHeight)),
             new(0, footHeight + (rows.Count - 1) * SurvivalMapItemA.Step + SurvivalMapItemA.StoneHeight + untilFlag)]);
-        Land.Show(trail, [.. rows.Select(static row => row.theme)], [.. rows.Select(row => Pictures.Find(row.showKey))]);
+        Land.Beside = [.. rows.Select(row => Pictures.Find(row.showKey))];
+        Land.Show(trail, [.. rows.Select(static row => row.theme)]);
         Scroll.ShowList([.. mControl.types]);
         if (Player.CurSurvivalLevelNum > levels.Count)
             Scroll.ToTop();

@@ -12,7 +12,7 @@ public abstract class SurvivalMapStrip : VerticalScrollRectItem
     }
 }
 
-/// <summary>Where the way ends: the box that the rabbit is looking for.</summary>
+/// <summary>Below the first level and above the last one: there the land goes on alone.</summary>
 public sealed class SurvivalMapTopItem : SurvivalMapStrip;
 
 /// <summary>Where the levels of a strip lie, from the middle of its upper edge; the first one is the lowest.</summary>
