@@ -53,11 +53,13 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
     public int[] FindStars(int balls)
     {
         // On the first levels nobody plays well yet, and everybody should shine.
-        var (decent, good) = row.Pace.RandomWins > 0 ? (Scores(Skill.Random), Scores(Skill.Decent)) : (Scores(Skill.Decent), Scores(Skill.Good));
+        var (decent, good, least, most) = row.Pace.RandomWins > 0
+            ? (Scores(Skill.Random), Scores(Skill.Decent), 0.25f, 0.4f)
+            : (Scores(Skill.Decent), Scores(Skill.Good), 0.5f, 0.75f);
         if (decent is [] && good is [])
             throw new HopelessException($"nobody wins with {balls} balls");
         (decent, good) = (decent is [] ? good : decent, good is [] ? decent : good);
-        var three = Round(Math.Clamp(decent[decent.Length / 3] * Measure.ThirdStar, good[good.Length / 2], good[good.Length * 3 / 4]));
+        var three = Round(Math.Clamp(decent[decent.Length / 3] * Measure.ThirdStar, good[(int)(good.Length * least)], good[(int)(good.Length * most)]));
         var two = Round(Math.Min(decent[decent.Length / 3], three / Measure.ThirdStar));
         return [Round(Math.Min(decent[0] * 0.8f, two / Measure.SecondStar)), two, three];
 
