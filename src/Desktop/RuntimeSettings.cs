@@ -13,6 +13,7 @@ static class RuntimeSettings
         {
             IsForDevelopers = AppContext.TryGetSwitch(nameof(usual.IsForDevelopers), out var isOn) && isOn,
             PolicySite = Text(nameof(usual.PolicySite)),
+            SubscriptionHelp = Text(nameof(usual.SubscriptionHelp)),
             SupportMail = Text(nameof(usual.SupportMail)),
             StorePage = Text(nameof(usual.StorePage)),
             TimeService = Text(nameof(usual.TimeService)),

@@ -246,7 +246,7 @@ public sealed partial class BattleManager
             PlayerInfoManager.instance.ChangeProp(prop, -1);
         var type = prop.ToString();
         AnalyticsCtrl.Instance.G_item_use(type, isFree ? G_item_use_g_use_type._guide : G_item_use_g_use_type._normal,
-            LevelManager.Instance.GetLevelNum(), attempt.Shots, (int)attempt.Seconds, Player.PropNums[(int)EPropType.Resurrection], Player.PropUseCounts[(int)prop]);
+            LevelManager.Instance.GetLevelNum(), attempt.Shots, (int)attempt.Seconds, Math.Max(0, Player.PropNums[(int)EPropType.Resurrection]), Player.PropUseCounts[(int)prop]);
         AnalyticHelper.User_Current_Item(type);
     }
 }

@@ -8,7 +8,14 @@ namespace BrickVolley;
 /// </summary>
 static class PlatformJson
 {
-    static readonly JsonSerializerOptions options = new() { IncludeFields = true };
+    static readonly JsonSerializerOptions options = new()
+    {
+        IncludeFields = true,
+        Converters =
+        {
+            new JsonRows<IapInfo>(), new JsonRows<InAppProductInfo>(), new JsonRows<OwnProductInfo>(), new JsonRows<ServerJavaJsonDataWrapper>(),
+        },
+    };
 
     internal static T? Read<T>(string text) where T : class
     {

@@ -20,9 +20,6 @@ public sealed class UIDataBase
             mdic_uidata.Add(row.key, row);
     }
 
-    /// <summary>The game names more screens than it has yet.</summary>
-    public bool Has(string key) => mdic_uidata?.ContainsKey(key) == true;
-
     public UIData? GetUIData(string key)
     {
         if (mdic_uidata is null)

@@ -88,7 +88,7 @@ public static class UIKey
     public const string UI_ChristmasBox = "christmasBoxPanel";
     public const string UI_DailyShopBallOutTime = "dailyShopBallOutTimePanel";
 
-    /// <summary>Each constant above is a screen; those without a panel are still to come.</summary>
+    /// <summary>Each constant above has a controller, also those that no panel stands behind.</summary>
     public static readonly string[] All =
         [.. typeof(UIKey).GetFields().Where(static field => field.IsLiteral).Select(static field => (string)field.GetRawConstantValue()!)];
 }

@@ -90,11 +90,6 @@ public sealed partial class UIManager
             Log.Error($"No screen is called \"{key}\"");
             return false;
         }
-        if (muidatas?.Has(key) == false)
-        {
-            PutOff(key);
-            return false;
-        }
         if (GetUIData(key) is not { } data)
             return false;
         mUIdata = data;
@@ -196,16 +191,6 @@ public sealed partial class UIManager
         RestoreMask();
         if (mPublicUI.Alive())
             mPublicUI.PageFailed(data.key);
-    }
-
-    /// <summary>A screen that isn't made yet: who asked for it with the pointer is told so.</summary>
-    void PutOff(string key)
-    {
-        Log.Debug($"\"{key}\" is still to come");
-        if (mPublicUI.Alive())
-            mPublicUI.PageFailed(key);
-        if (Input.WasReleased && (mPopupUIList.Count > 0 ? mPopupUIList[^1] : Find(curUI ?? "")) is { } asked)
-            ShowUpTip(asked.Node, LanUtil.getValue("ui_home_reward_coming_soon"));
     }
 
     /// <summary>A screen beside those of the game or in place of one, for tests and demos.</summary>

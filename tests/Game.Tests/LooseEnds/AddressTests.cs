@@ -1,4 +1,3 @@
-using System.IO.Enumeration;
 using System.Reflection;
 using System.Text.RegularExpressions;
 
@@ -10,12 +9,6 @@ namespace BrickVolley.Tests.LooseEnds;
 /// </summary>
 public partial class AddressTests : GameTest
 {
-    /// <summary>What screens that are still to come need. Strike out what has come.</summary>
-    static readonly string[] stillToCome =
-    [
-        "Assets/Prefabs/UI/Shop/*", "Assets/Prefabs/UI/Events/*",
-    ];
-
     /// <summary>All that can be loaded. Pictures are drawings, whatever their addresses end in.</summary>
     static readonly string[] addresses =
     [
@@ -57,7 +50,7 @@ public partial class AddressTests : GameTest
         foreach (var (name, by) in named.Distinct())
         {
             count++;
-            if (!isThere(name) && !stillToCome.Any(pattern => FileSystemName.MatchesSimpleExpression(pattern, name)))
+            if (!isThere(name))
                 dead.Add($"{by} names \"{name}\", which leads nowhere");
         }
     }

@@ -132,6 +132,18 @@ public class AnalyticsTests : PlatformTest
     }
 
     [Fact]
+    public void APropThatWasNeverOwnedCountsZero()
+    {
+        foreach (var type in new[] { G_item_type._Hammer, G_item_type._Resurrection })
+        {
+            AnalyticHelper.User_Current_Item(type);
+            AnalyticHelper.User_Current_Item_Total(type);
+        }
+        Assert.Equal(4, Phone.Calls.Count);
+        Assert.All(Phone.Calls, call => Assert.EndsWith("\":0})", call));
+    }
+
+    [Fact]
     public void MilestonesAreToldOnceAndOnlyToNewPlayers()
     {
         Player.firstLoginTimeSpan = GameHelper.GetCurTimestamp();

@@ -9,7 +9,7 @@ public class PurchaseTests : PlatformTest
     const string token = "secretToken.AO-J1Oy";
 
     static readonly string prices =
-        $$"""{"localConfig":[{"productId":"{{diamonds}}","type":"inapp","price":"1,99 $","price_amount_micros":1990000,"price_currency_code":"USD"},{"productId":"{{diamonds}}","price":"US$9","price_currency_code":"USD"}]}""";
+        $$"""{"localConfig":[null,{"price":"$1"},{"productId":"odd","price":1},{"productId":"{{diamonds}}","type":"inapp","price":"1,99 $","price_amount_micros":1990000,"price_currency_code":"USD"},{"productId":"{{diamonds}}","price":"US$9","price_currency_code":"USD"}]}""";
 
     public PurchaseTests() => Start(PlatformSet.Android);
 
@@ -221,7 +221,7 @@ public class PurchaseTests : PlatformTest
         Assert.Null(Sdk.PayMgr.GetSubOrderId(product));
 
         var bought = ((long)GameHelper.GetCurTimestamp() - days * ConstValue.SecondsOfDay) * 1000;
-        Answer("OnQuerySubsProduct", $$"""[{"productId":"{{product}}","purchaseTime":"{{bought}}","autoRenewing":"true","orderId":"GPA.7"}]""");
+        Answer("OnQuerySubsProduct", $$"""[null,{"purchaseTime":5},{"productId":"{{product}}","purchaseTime":"{{bought}}","autoRenewing":"true","orderId":"GPA.7"}]""");
         Assert.Equal(period, Sdk.PayMgr.GetSubOrderId(product));
         Assert.Equal(type, PlayerInfoHelper.Instance.GetSubType());
         Assert.True(Sdk.PayMgr.HasSubProduct(product));

@@ -55,11 +55,11 @@ public class RemoteConstantsTests : PlatformTest
     }
 
     [Fact]
-    public void TheGamesOwnConfigurationLeavesTheCountsAlone()
+    public void TheGamesOwnConfigurationLeavesTheSettingsAlone()
     {
         AbTest.InterAdInterval.one_shoot_fail = 7;
         Answer("ConfigConstantCallBack", "whatever");
-        Assert.Equal("abtest_default", AbTest.SzLastGroupName);
+        Assert.Equal("unknown_group", AbTest.SzLastGroupName);
         Assert.Equal(7, AbTest.GetInterAdSceneInterval("one_shoot_fail"));
         Assert.Equal("default_name", Sdk.AdsMgr.GetConstantOfSDk("abtest_name"));
         Assert.Equal("90", Sdk.AdsMgr.GetConstantOfSDk("interstitialTimeCD"));

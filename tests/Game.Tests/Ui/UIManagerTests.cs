@@ -69,27 +69,16 @@ public class UIManagerTests : GameTest
         Assert.All(UIKey.All, key => Assert.NotNull(Screens.GetUIControl(key)));
     }
 
-    /// <summary>The pointer's own wish is answered; what comes by itself stays away.</summary>
-    [Fact]
-    public void AScreenThatIsStillToComeSaysSoToWhoAskedForIt()
+    [Theory]
+    [InlineData("nowhere")]
+    [InlineData(UIKey.UI_Shop)]
+    public void WithoutAScreenThePageStaysAndTheLogTells(string key)
     {
         Screens.Remove(UIKey.UI_Shop);
         Show("pageA");
-        Show(UIKey.UI_Shop);
-        Assert.Null(World.Find<UpTip>());
-        Host.Press(default);
-        World.Find<TestPanel>()!.Run(AskOnRelease());
-        Host.Release();
-        Host.Step(2);
-        Assert.NotNull(World.Find<UpTip>());
+        Assert.False(Screens.Show(key));
         Assert.Equal("pageA", Screens.curUI);
-        Assert.Empty(Errors);
-
-        static IEnumerator<Wait> AskOnRelease()
-        {
-            yield return Wait.Until(() => Input.WasReleased);
-            Screens.Show(UIKey.UI_Shop);
-        }
+        Assert.Contains(key, Assert.Single(Errors));
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public sealed partial class RemoteServerManager : Component
 
     public void GetFirebaseCollectionCallBack(string dataWrapper)
     {
-        foreach (var document in PlatformJson.Read<ServerJavaJsonDataWrapper[]>(dataWrapper) ?? [])
+        foreach (var document in PlatformJson.Read<List<ServerJavaJsonDataWrapper>>(dataWrapper) ?? [])
             Load(document);
         Log.Debug("firebase_data_wrapper:" + dataWrapper);
     }

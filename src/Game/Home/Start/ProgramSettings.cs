@@ -14,6 +14,9 @@ public sealed record ProgramSettings
     /// <summary>Has the pages "/privacy" and "/terms".</summary>
     public string PolicySite { get; init; } = "";
 
+    /// <summary>The store's page on how to manage or end a subscription.</summary>
+    public string SubscriptionHelp { get; init; } = "";
+
     public string SupportMail { get; init; } = "";
 
     /// <summary>The game's own page in a store; without one, nobody is asked for a rating.</summary>
@@ -38,6 +41,7 @@ public sealed record ProgramSettings
         Current = this;
         ConstValue.androidPrivate = PolicySite == "" ? "" : PolicySite + "/privacy";
         ConstValue.androidTerm = PolicySite == "" ? "" : PolicySite + "/terms";
+        ConstValue.SubscriptionHelp = SubscriptionHelp;
         ConstValue.SupportMail = SupportMail;
         ConstValue.StorePage = StorePage;
         ConstValue.ResourceHost = ResourceHost;

@@ -41,11 +41,12 @@ public sealed class AdsMgrAndroid : IAdsMgrInterface
     public override bool ShowInterstitial(string scene) =>
         IsInterstitialReady() && _call.Call<bool>("ShowInterstitialADWithScene", scene);
 
-    /// <summary>The text that arrived is only logged: what counts is the configuration that the game brings along.</summary>
+    /// <summary>Without a text that can be read the group is left alone: the start-up asks for one later.</summary>
     public override void ConfigConstantCallBack(string jsonStr)
     {
         Log.Debug("ozk_constant:" + jsonStr);
-        PlayerInfoManager.instance.CurAbTestInfo?.ParseRemoteGroup(ConstantConfigStr, false);
+        if (jsonStr != "" && PlatformJson.ReadTexts(jsonStr) is not null)
+            PlayerInfoManager.instance.CurAbTestInfo?.ParseRemoteGroup(jsonStr, false);
         if (ConstantConfigStr != "")
             UserConstantDic = PlatformJson.ReadTexts(ConstantConfigStr) ?? [];
     }

@@ -34,7 +34,7 @@ public sealed class UserPropertyCtrl : Singleton<UserPropertyCtrl>
     public void Property_g_user_current_item_1(int _ = 0) => Send(Held(ItemType.BoxingGloves));
     public void Property_g_user_current_item_2(int _ = 0) => Send(Held(ItemType.AddBall));
     public void Property_g_user_current_item_3(int _ = 0) => Send(Held(ItemType.Rocket));
-    public void Property_g_user_current_item_4(int _ = 0) => Send(Player.PropNums.ElementAtOrDefault(4));
+    public void Property_g_user_current_item_4(int _ = 0) => Send(Held(4));
 
     // Props held and ever used
     public void Property_g_user_current_item_0_total(int _ = 0) => Send(HeldAndUsed(0));
@@ -43,11 +43,13 @@ public sealed class UserPropertyCtrl : Singleton<UserPropertyCtrl>
     public void Property_g_user_current_item_3_total(int _ = 0) => Send(HeldAndUsed(3));
     public void Property_g_user_current_item_4_total(int _ = 0) => Send(HeldAndUsed(4));
 
-    static int Held(ItemType type) =>
-        DataHelper.GetItemByType(type) is { } item ? PlayerInfoHelper.Instance.GetItemOrReviveCardCountByVO(item) : -1;
+    /// <summary>-1 for a prop that the table lacks.</summary>
+    static int Held(ItemType type) => DataHelper.GetItemByType(type) is { } item ? Held(item.resSubType) : -1;
 
-    static int HeldAndUsed(int prop) =>
-        Player.PropNums.ElementAtOrDefault(prop) + Player.PropUseCounts.ElementAtOrDefault(prop);
+    /// <summary>A prop that was never owned counts -1 in the record.</summary>
+    static int Held(int prop) => Math.Max(0, Player.PropNums.ElementAtOrDefault(prop));
+
+    static int HeldAndUsed(int prop) => Held(prop) + Player.PropUseCounts.ElementAtOrDefault(prop);
 
     static void Send(int value, [CallerMemberName] string method = "") => Send(Empty().Add(PropertyOf(method), value));
 

@@ -43,7 +43,8 @@ public sealed partial class PayMgrAndroid
         if (s is "" or """{"localConfig":}""" || PlatformJson.Read<LocalIapConfig>(s) is not { } config)
             return;
         foreach (var info in config.localConfig ?? [])
-            IapGoogleLocalInfoDic.TryAdd(info.productId, info);
+            if (info is { productId: not null, price: not null })
+                IapGoogleLocalInfoDic.TryAdd(info.productId, info);
         foreach (var product in Products)
             if (IapGoogleLocalInfoDic.TryGetValue(product.productId, out var info))
                 product.priceLocale = info.price;

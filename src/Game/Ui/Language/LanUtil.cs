@@ -7,6 +7,9 @@ public static partial class LanUtil
 {
     static readonly Dictionary<string, string> mdic_keyValue = [];
 
+    /// <summary>The game's own texts in whose place the server's stand.</summary>
+    static readonly Dictionary<string, string> replaced = [];
+
     /// <summary>The texts asked for last are all there.</summary>
     public static bool isInitializelang { get; private set; }
 
@@ -21,6 +24,7 @@ public static partial class LanUtil
             if (language.Folder != getLangFolder())
                 return;
             mdic_keyValue.Clear();
+            replaced.Clear();
             Read(text ?? "", mdic_keyValue);
             MergeServerTexts();
             Font.Default = GameFonts.Of(language);
@@ -42,15 +46,32 @@ public static partial class LanUtil
     /// <summary>The key itself when the language has no text for it.</summary>
     public static string getValue(string key) => mdic_keyValue.GetValueOrDefault(key, key);
 
-    /// <summary>With {0} and {1} filled in.</summary>
-    public static string getValue(string key, params ReadOnlySpan<object?> values) =>
-        mdic_keyValue.TryGetValue(key, out var text) && text != "" ? GameHelper.SbAppendFormat(text, values) : key;
+    /// <summary>With {0} and {1} filled in. A text from the server that is mistyped gives way to the game's own.</summary>
+    public static string getValue(string key, params ReadOnlySpan<object?> values)
+    {
+        if (!mdic_keyValue.TryGetValue(key, out var text) || text == "")
+            return key;
+        try
+        {
+            return GameHelper.SbAppendFormat(text, values);
+        }
+        catch (FormatException exception) when (replaced.Remove(key, out var own))
+        {
+            Log.Warning($"The server's text for \"{key}\" can't be filled in: {exception.Message}");
+            mdic_keyValue[key] = own;
+            return getValue(key, values);
+        }
+    }
 
     /// <summary>The server's texts win over those that came with the game.</summary>
     public static void MergeLocalDic(IReadOnlyDictionary<string, string> texts)
     {
         foreach (var (key, text) in texts)
+        {
+            if (mdic_keyValue.TryGetValue(key, out var own))
+                replaced.TryAdd(key, own);
             mdic_keyValue[key] = text;
+        }
     }
 
     internal static void MergeServerTexts() => MergeLocalDic(RemoteServerManager.GetAllServerLocalDic(getLangFolder()));
