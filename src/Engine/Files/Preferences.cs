@@ -32,8 +32,6 @@ public static class Preferences
         isChanged = true;
     }
 
-    public static void Remove(string key) => isChanged |= Load().Remove(key);
-
     /// <summary>Writes what changed; the frame loop calls it.</summary>
     internal static void Save()
     {

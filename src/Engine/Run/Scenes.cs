@@ -31,12 +31,6 @@ public static class Scenes
     /// <summary>True while the old scene's nodes are being destroyed because another one comes.</summary>
     public static bool IsUnloading { get; private set; }
 
-    /// <summary>Before the old scene goes.</summary>
-    public static event Action? Leaving;
-
-    /// <summary>When the new scene's nodes are in the world.</summary>
-    public static event Action<string>? Loaded;
-
     /// <summary>Replaces the scene between this frame and the next.</summary>
     public static SceneLoad Load(string name)
     {
@@ -56,8 +50,6 @@ public static class Scenes
         next = null;
         Name = "";
         IsUnloading = false;
-        Leaving = null;
-        Loaded = null;
     }
 
     internal static void Change()
@@ -76,7 +68,6 @@ public static class Scenes
             load.HasFailed = load.IsOver = true;
             return;
         }
-        Guard.Call(Leaving, "Leaving a scene");
         Audio.StopAll(soundFade);
         IsUnloading = true;
         World.Scene.DestroyNow();
@@ -86,6 +77,5 @@ public static class Scenes
         var content = template.Copy(World.Scene);
         content.Name = load.Name;
         load.IsOver = true;
-        Guard.Call(Loaded, load.Name, "A new scene");
     }
 }

@@ -6,7 +6,6 @@ public sealed class Tween : Motion
     readonly float seconds;
     readonly Func<Action<float>> begin;
     Action<float>? apply;
-    Action<float>? atEach;
     Action? atEnd;
     Ease ease;
     float delay;
@@ -47,25 +46,11 @@ public sealed class Tween : Motion
         return this;
     }
 
-    /// <summary>Told after each change, with the share of its time.</summary>
-    public Tween Each(Action<float> call)
-    {
-        atEach += call;
-        return this;
-    }
-
     /// <summary>Called at the end, not when it is stopped before.</summary>
     public Tween Then(Action call)
     {
         atEnd += call;
         return this;
-    }
-
-    /// <summary>Jumps to the end and calls what waits for it.</summary>
-    public void Finish()
-    {
-        if (loops > 0)
-            Seek(Length);
     }
 
     private protected override void GoOn(float by) => Seek(time + by);
@@ -84,7 +69,6 @@ public sealed class Tween : Motion
         if (goesBack && round % 2 == 1)
             share = 1 - share;
         apply(ease.At(share));
-        atEach?.Invoke(share);
         if (!ends || IsDone)
             return;
         Stop();

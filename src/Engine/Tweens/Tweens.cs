@@ -16,9 +16,6 @@ public static class Tweens
     public static Tween MoveYTo(this Node node, float y, float seconds) =>
         Start(node, seconds, () => node.Position.Y, y, (it, value) => it.Position = it.Position with { Y = value });
 
-    public static Tween MoveLocalTo(this Node node, Vector2 position, float seconds) =>
-        Start(node, seconds, () => node.LocalPosition, position, (it, value) => it.LocalPosition = value);
-
     public static Tween MoveLocalYTo(this Node node, float y, float seconds) =>
         Start(node, seconds, () => node.LocalPosition.Y, y, (it, value) => it.LocalPosition = it.LocalPosition with { Y = value });
 
@@ -45,10 +42,6 @@ public static class Tweens
             var from = drawable.Color;
             return share => drawable.Color = Color.Lerp(from, color, share);
         });
-
-    /// <summary>Flashes up or down; see <see cref="Drawable.Glow"/>.</summary>
-    public static Tween GlowTo(this Drawable drawable, float glow, float seconds) =>
-        Start(drawable, seconds, () => drawable.Glow, glow, (it, value) => it.Glow = value);
 
     static Tween Start<T>(T owner, float seconds, Func<float> value, float to, Action<T, float> set) where T : EngineObject =>
         new(owner, seconds, () =>

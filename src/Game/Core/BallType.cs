@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>The ball skins; a skin's resource id is 6000 plus its number.</summary>
+/// <summary>The ball skins; a skin's resource id is 6000 plus its number. Saves hold the numbers: add before the last.</summary>
 public enum BallType
 {
     None,

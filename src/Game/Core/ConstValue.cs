@@ -5,13 +5,9 @@ public static partial class ConstValue
     /// <summary>Extra balls that the add-balls video gives for the next level.</summary>
     public const int RoundAddBallNum = 50;
 
-    /// <summary>How often a day a trial ball can be renewed by video.</summary>
-    public const int RenewBallMaxTimes = 3;
-
     /// <summary>Diamonds for the revive that moves the bricks up one row.</summary>
     public const int ReviveCost_oneline = 200;
 
-    public const int EnterGameCount = 1;
     public const int LeftIconMax = 3;
 
     public const int SecondsOfDay = 86400;
@@ -19,15 +15,19 @@ public static partial class ConstValue
     public const int SecondsOfMin = 60;
 
     // Layout
-    public const float MinItemSize = 380;
     public const float GameAdaptate = 0.9f;
     public const float SurvivalGameAdaptate = 0.96f;
     public const float GameCenterRectH = 1438;
 
     // Keys
     public const string PublicUIKey = "publicui";
-    public const string ThemePoolKey = "themePool";
     public const string STR_NO_VALUE = "-1";
+
+    // No rule reads these
+    public const int RenewBallMaxTimes = 3;
+    public const int EnterGameCount = 1;
+    public const float MinItemSize = 380;
+    public const string ThemePoolKey = "themePool";
     public const string BALL_RARITY = "ui_ball_text_rarity_{0}";
 
     // Subscriptions

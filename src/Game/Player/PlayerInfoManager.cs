@@ -13,10 +13,12 @@ public sealed partial class PlayerInfoManager : Component
     /// <summary>There from the first scene on.</summary>
     public static PlayerInfoManager instance = null!;
 
-    // For the pacing of interstitials
+    /// <summary>When the last advert was shown; the next interstitial keeps its distance.</summary>
+    public static float LastPlayAdTime;
+
+    // Battles that were left. No rule reads these
     public static int PassLevelCounter;
     public static int LastShowPassLevelCounter;
-    public static float LastPlayAdTime;
 
     public bool oneshotBanner;
 

@@ -76,7 +76,7 @@ public sealed partial class AimLineController : Component
         isNeedDraw = true;
     }
 
-    /// <summary>Null when a pointer there aims at nothing.</summary>
+    /// <summary>Zero when a pointer there aims at nothing.</summary>
     public static Vector2 checkCursorAngleInLimit(Vector2 v, float minDegree, float maxDegree, out float degree)
     {
         degree = MathUtils.Vector2ToDegree(v);

@@ -4,10 +4,10 @@ using static BrickVolley.ResId;
 
 namespace BrickVolley;
 
-/// <summary>How a good of the shop is paid.</summary>
+/// <summary>How a good of the shop is paid. Saves hold the numbers: add at the end.</summary>
 public enum ECostType { Free, Money, Diamond, AD }
 
-/// <summary>The daily shop's three places: the good it puts forward, the one for a video, the random one.</summary>
+/// <summary>The daily shop's three places: the good it puts forward, the one for a video, the random one. Saves hold the numbers: add at the end.</summary>
 public enum EDailyShopType { None, Push, Ad, Ramdom }
 
 /// <summary>A good of the daily shop.</summary>
