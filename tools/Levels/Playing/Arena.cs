@@ -95,7 +95,7 @@ sealed class Arena : IDisposable
         var (won, seconds) = (Battle.isWin, (Clock.Frame - start) * Clock.FixedStep);
         if (won)
             host.Run(victory);
-        return new(won, Battle.mRound, Battle.GetScore(), seconds, progress.Early, progress.Dry, bot.Choice, keys > 0 ? 1 - KeysLeft / (float)keys : 0);
+        return new(won, Battle.mRound, Battle.GetScore(), seconds, progress.Early, progress.Dry, progress.Idle, bot.Choice, keys > 0 ? 1 - KeysLeft / (float)keys : 0);
 
         bool IsVolleyOver()
         {

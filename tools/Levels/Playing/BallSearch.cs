@@ -40,6 +40,8 @@ sealed class BallSearch
     public int Balls => Enumerable.Range(Fewest / step, (Most - Fewest) / step).Select(static steps => steps * step)
         .FirstOrDefault(balls => Wins(balls) >= wanted, Most);
 
+    public static int RoundUp(float balls) => (int)MathF.Ceiling(balls / step) * step;
+
     /// <summary>Not even the most balls would do.</summary>
     public bool IsHopeless => losses > badLuck && ways.Index().Sum(way => way.Item.Wins(Most) >= wanted ? weights[way.Index] : 0) < hope;
 

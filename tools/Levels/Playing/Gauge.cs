@@ -6,6 +6,12 @@ sealed record Gauge(string Name, Func<Stop, double> Value, Func<Stop, (double Le
 {
     const double any = double.PositiveInfinity;
 
+    /// <summary>Of a decent player's volleys; who waits longer is bored.</summary>
+    public const float MostIdle = 0.45f;
+
+    /// <summary>Later no level should be won by chance.</summary>
+    public static float MostRandomWins(int level) => level > youth ? 0.4f : 1;
+
     static readonly Gauge[] wins = [.. Skill.All.Select(static skill => new Gauge(skill.Name, stop => stop.Wins(skill)))];
 
     static readonly Gauge volleys = new("volleys", static stop => stop.Mean(Skill.Decent, static game => game.Volleys), Format: "0.0");
@@ -32,7 +38,7 @@ sealed record Gauge(string Name, Func<Stop, double> Value, Func<Stop, (double Le
         ],
         _ =>
         [
-            wins[0] with { Wanted = static stop => (0, IsLate(stop) ? 40 : 100) },
+            wins[0] with { Wanted = static stop => (0, 100 * MostRandomWins(stop.Row.Level)) },
             wins[1] with { Wanted = static stop => (100 * stop.Row.Pace.DecentWins - 20, 100 * stop.Row.Pace.DecentWins + 20) },
             wins[2] with { Wanted = static stop => (100 * stop.Row.Pace.GoodWins - 10, 100) },
             volleys,
@@ -40,6 +46,7 @@ sealed record Gauge(string Name, Func<Stop, double> Value, Func<Stop, (double Le
             new("early", static stop => 100 * stop.Outcomes[Skill.Decent].Average(static game => game.Early),
                 static stop => (stop.Row.Pace.Name == "hard" ? 25 : 35, 90)),
             new("dry", static stop => stop.Outcomes[Skill.Decent].Average(static game => game.Dry), static _ => (0, 2), "0.0"),
+            new("idle", static stop => stop.Idle, static _ => (0, 100 * MostIdle)),
             new("choice", static stop => stop.Outcomes[Skill.Good].Average(static game => game.Choice), static _ => (2.5, any), "0.0"),
             new("role", static stop => stop.Role, static stop => (IsLate(stop) && stop.Wins(Skill.Decent) >= 95 ? 0 : 15, any)),
             new("twin", static stop => stop.Twin.Distance, static _ => (0.3, any), "0.00"),
@@ -49,8 +56,10 @@ sealed record Gauge(string Name, Func<Stop, double> Value, Func<Stop, (double Le
         ],
     };
 
-    /// <summary>By then players know the game, and want to be asked for something.</summary>
-    static bool IsLate(Stop stop) => stop.Row.Level > 300;
+    /// <summary>After these levels players know the game, and want to be asked for something.</summary>
+    const int youth = 300;
+
+    static bool IsLate(Stop stop) => stop.Row.Level > youth;
 
     /// <summary>What can't be measured isn't wrong.</summary>
     public bool IsOff(Stop stop) => Wanted?.Invoke(stop) is var (least, most) && Value(stop) is var value && (value < least || value > most);

@@ -16,6 +16,9 @@ sealed record Stop(PlanRow Row, LevelData Level, BrickType? Lead,
     public double Mean(Skill skill, Func<Outcome, double> value) =>
         Outcomes[skill].Where(static outcome => outcome.Won).Select(value).DefaultIfEmpty(double.NaN).Average();
 
+    /// <summary>Percent of a decent player's volleys, lost games too: there one waits most.</summary>
+    public double Idle => 100 * Outcomes[Skill.Decent].Average(static game => game.Idle);
+
     public double ThreeStars => 100 * Mean(Skill.Good, outcome => outcome.Score > Stars[2] ? 1 : 0);
 
     /// <summary>Points by which a decent player's wins change when plain bricks take the lead's place.</summary>

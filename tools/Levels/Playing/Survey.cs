@@ -12,6 +12,9 @@ sealed class Survey
     /// <summary>Levels that a player remembers.</summary>
     const int memory = 30;
 
+    /// <summary>Levels whose idle volleys are summed up in one number.</summary>
+    const int stretch = 50;
+
     readonly Gauge[] gauges;
     readonly List<Stop> stops = [];
     readonly List<(PlanRow Row, LevelData Level, Game[] Games)> plan;
@@ -57,6 +60,9 @@ sealed class Survey
                 + string.Concat(gauges.Select(gauge => $"{gauge.Read(stop),9}")) + $" {stop.Lead} {stop.Twin.Level?.levelConfig.Number}");
         }
         Console.WriteLine("off (!)".PadRight(40) + string.Concat(gauges.Select(gauge => $"{stops.Count(gauge.IsOff),8} ")));
+        if (stops.Count > stretch)
+            foreach (var part in stops.GroupBy(static stop => (stop.Row.Level - 1) / stretch))
+                Console.WriteLine($"Idle volleys from level {part.First().Row.Level} to {part.Last().Row.Level}: {part.Average(static stop => stop.Idle):0} %");
         foreach (var skill in Skill.All)
             Console.WriteLine($"With {lives} tries a level, half of the {skill.Name} players get to {Reach(skill)}");
         Curve.Save(

@@ -1,7 +1,7 @@
 namespace BrickVolley.Levels;
 
 /// <summary>Finds the balls and the scores of one level by playing it.</summary>
-sealed class Trial(BotPlayer player, string folder, PlanRow row)
+sealed class Trial(Func<Game, Outcome> play, string folder, PlanRow row)
 {
     /// <summary>Games that show roughly how many balls it takes, and all until that is exact.</summary>
     const int rough = 20, fine = 70;
@@ -15,9 +15,18 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
     /// <summary>Of the tries at a riddle: whoever sees the way in wins it.</summary>
     const float decentSolves = 0.55f, goodSolves = 0.85f, accident = 0.2f;
 
+    /// <summary>So much more than its pace wants may a decent player win, if that spares him waiting.</summary>
+    const float generous = 0.15f;
+
+    /// <summary>With more, the balls alone win.</summary>
+    const int many = 100;
+
     bool IsRiddle => folder == LevelMetrix.ONE_BALL_LEVEVEL;
 
-    /// <summary>As many as let a decent player win as often as the level's pace wants, but never so few that a good one fails.</summary>
+    /// <summary>
+    /// As many as let a decent player win as often as the level's pace wants, but never so few that a good one fails, and
+    /// more where that means less waiting.
+    /// </summary>
     /// <exception cref="HopelessException">There is no such number.</exception>
     public int FindBalls()
     {
@@ -27,8 +36,27 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
                 balls = Math.Max(balls, Search(skill, least));
         if (IsRiddle && Wins(Skill.Random, balls) > accident + luck)
             throw new HopelessException($"no riddle: with {balls} balls, shots anywhere win {Wins(Skill.Random, balls):0%} of the games");
-        return balls;
+        return IsRiddle ? balls : Enliven(balls);
     }
+
+    int Enliven(int balls)
+    {
+        var best = balls;
+        for (var more = balls; Idle(best) > Gauge.MostIdle - luck && more < many;)
+        {
+            more = Math.Min(many, BallSearch.RoundUp(more * 1.2f));
+            if (Wins(Skill.Decent, more) > row.Pace.DecentWins + generous || Wins(Skill.Random, more) > Gauge.MostRandomWins(row.Level))
+                break;
+            best = Idle(more) < Idle(best) ? more : best;
+        }
+        return best;
+    }
+
+    float Idle(int balls) => Play(Skill.Decent, balls).Average(static outcome => outcome.Idle);
+
+    /// <summary>Why a level is tedious with these balls, or nothing.</summary>
+    public string Boredom(int balls) => IsRiddle || Idle(balls) <= Gauge.MostIdle ? ""
+        : $"{Idle(balls):0%} idle volleys with {balls} balls; let weaker bricks hold things up, and make it harder by where it begins or by what has to go";
 
     int Search(Skill skill, float wanted)
     {
@@ -77,5 +105,5 @@ sealed class Trial(BotPlayer player, string folder, PlanRow row)
 
     Outcome Play(Skill skill, int balls, int seed) => played.TryGetValue((skill, balls, seed), out var outcome)
         ? outcome
-        : played[(skill, balls, seed)] = player.Play(new(folder, row.Level, skill, seed, balls));
+        : played[(skill, balls, seed)] = play(new(folder, row.Level, skill, seed, balls));
 }
