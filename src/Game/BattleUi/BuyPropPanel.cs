@@ -75,15 +75,13 @@ public sealed class BuyPropPanel : UIBase
         // Pressed again while the box goes, it has nothing to offer any more.
         if (mControl.mData is not { } goods)
             return;
-        if (Player.Diamond < mControl.Cost)
+        var use = goods.resType == ResType.ReviveCard ? G_coin_use_g_use_type._shop_purchase_revive : G_coin_use_g_use_type._buy_prop;
+        if (!Manager.Pay(mControl.Cost, use, goods.id))
         {
             SendForDiamonds();
             return;
         }
-        Manager.AddDiamond(-mControl.Cost);
         PlayerInfoHelper.Instance.Reward([goods.id, mControl.Num], G_get_scene._in_game_purchase, RewardUIType.FlyOnly);
-        var use = goods.resType == ResType.ReviveCard ? G_coin_use_g_use_type._shop_purchase_revive : G_coin_use_g_use_type._buy_prop;
-        AnalyticsCtrl.Instance.G_coin_use(use, goods.id, mControl.Cost, Player.TotalDiamond - Player.Diamond);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_BuyPropSuccess, new TEventArgs<int>(goods.resSubType));
         Hide(true);
     }

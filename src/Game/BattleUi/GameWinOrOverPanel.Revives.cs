@@ -92,15 +92,12 @@ public sealed partial class GameWinOrOverPanel
 
     void OnClickGoldRevive()
     {
-        const int cost = ConstValue.ReviveCost_oneline;
         Acknowledge(_click_coin_revive);
-        if (Player.Diamond < cost)
+        if (!PlayerInfoManager.instance.Pay(ConstValue.ReviveCost_oneline, G_coin_use_g_use_type._revive_one_step))
         {
             Buy(reviveCards: false);
             return;
         }
-        PlayerInfoManager.instance.AddDiamond(-cost);
-        AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._revive_one_step, 0, cost, Player.TotalDiamond - Player.Diamond);
         Revive(G_scene._goldRevive, oneLine);
     }
 

@@ -151,8 +151,7 @@ public sealed class VolleyBar : HudPart
         // The diamond box still counts up what was bought, from before this payment.
         if (isAfterPurchase)
             GlobalValue.withdrawnCost = price;
-        PlayerInfoManager.instance.AddDiamond(-price);
-        AnalyticsCtrl.Instance.G_coin_use(UndoType, 0, price, Player.TotalDiamond - Player.Diamond);
+        PlayerInfoManager.instance.Pay(price, UndoType);
         if (!GetsDearer)
             return;
         PlayerInfoManager.instance.SetWithDrawnCount(Player.WithDrawnCount + 1);

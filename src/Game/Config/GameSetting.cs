@@ -15,6 +15,8 @@ public static class GameSetting
     /// <summary>The last level there is, whether it came with the game or with an update.</summary>
     public static int MaxLevelCount => Math.Max(BuiltInLevelCount, VersionManager.instance?.GetMaxLevel() ?? 0);
 
+    public static int MaxLevelInApplication => MaxLevelCount;
+
     public static int BuiltInLevelCount => asset.MaxLevelCount;
 
     public static string mLocalization => asset.localization;

@@ -20,6 +20,19 @@ public sealed partial class PlayerInfoManager
         SaveData();
     }
 
+    /// <summary>Takes a price in diamonds.</summary>
+    /// <param name="use">What they are spent on, for analytics.</param>
+    /// <param name="good">The resource that they buy, if analytics asks for it.</param>
+    /// <returns>False when the player has too few; then nothing is taken.</returns>
+    public bool Pay(int price, string use, int good = 0)
+    {
+        if (CurPlayerInfo.Diamond < price)
+            return false;
+        AddDiamond(-price);
+        AnalyticsCtrl.Instance.G_coin_use(use, good, price, CurPlayerInfo.TotalDiamond - CurPlayerInfo.Diamond);
+        return true;
+    }
+
     public void AddGold(int v) => Change(player => player.Gold += v);
 
     public void SetGold(int v) => ChangeShown(player => player.Gold = v);
@@ -50,14 +63,23 @@ public sealed partial class PlayerInfoManager
 
     public void SetCurBall(MyBallData v) => CurPlayerInfo.SetCurBall(v);
 
+    /// <summary>For good. It is used at once, unless it is weaker than the one in use.</summary>
     public void BuyBall(BallType type)
     {
         GlobalValue.buyBalltype = type;
         CurPlayerInfo.BuyBall(type);
-        CurPlayerInfo.CurBall = CurPlayerInfo.Owned(type);
+        var (ball, used) = (CurPlayerInfo.Owned(type), CurPlayerInfo.CurBall);
+        if (!IsWeaker(ball, used))
+            CurPlayerInfo.CurBall = ball;
+        else if (used.time > 0 && !IsWeaker(ball, CurPlayerInfo.LastBall ?? CurPlayerInfo.MyBalls[0]))
+            // Its turn comes when the loan ends.
+            CurPlayerInfo.LastBall = ball;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BallDataChange);
         SaveData();
     }
+
+    static bool IsWeaker(MyBallData ball, MyBallData other) => DataHelper.GetBallVOByType(ball.ballType) is { } row
+        && DataHelper.GetBallVOByType(other.ballType) is { } otherRow && row.IsWeakerThan(otherRow);
 
     /// <summary>Lends a ball until <c>v.time</c>; what was left of an earlier loan is added.</summary>
     public void ChangeBallData(MyBallData v)

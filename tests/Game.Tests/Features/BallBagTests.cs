@@ -58,6 +58,12 @@ public sealed class BallBagTests : HomeTest
         Assert.Equal(BallType.NormalBall, Player.CurBall.ballType);
         Assert.Equal(BallType.NormalBall, Bag.ballList[0].cfgdata!.Type);
         Assert.Empty(Errors);
+
+        // Chosen here, a weaker one is used as well.
+        Player.Diamond = 3000;
+        PlayerInfoHelper.Instance.UseBall(ResId.Ball(BallType.IceBall));
+        Cell(BallType.MinionsBall).Buttons.btn_buy.Clicked!();
+        Assert.Equal(BallType.MinionsBall, Player.CurBall.ballType);
     }
 
     /// <summary>Each goes at its time, also the second one while the bag is open.</summary>
@@ -96,5 +102,74 @@ public sealed class BallBagTests : HomeTest
         Assert.Equal((1000, 0), (Player.Diamond, Player.Owned(BallType.CrystallBall).time));
         Assert.Equal(1, Player.BallPreviewTimes.Single().previewTime);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Whoever takes what is offered in its season has them all within a year, also without the starter pack.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EachBallOnTheShelvesCanBeHad(bool takesStarterPack)
+    {
+        GameHelper.HaveReceiveTimeResult = true;
+        Player.Diamond = 99_999;
+        Visit(GameSetting.mNoviceUnlockLevel);
+        Assert.False(ButtonsOf(BallType.SmileyBall).obj_EventEnd.Active);
+        Settings.NoviceOpenTime = GameHelper.GetCurTimestamp();
+        for (var month = 0; month < 12; month++)
+        {
+            Player.CurrentLevelNum = 60;
+            foreach (var ball in Lacking().Where(ball => takesStarterPack || ball.UIName != UIKey.UI_NoviceBox))
+            {
+                var buttons = ButtonsOf(ball.Type);
+                Assert.Equal(1, new[] { buttons.btn_buy.Node, buttons.btn_get.Node, buttons.obj_EventEnd }.Count(static one => one.Active));
+                if (buttons.obj_EventEnd.Active)
+                    continue;
+                (buttons.btn_buy.IsActive ? buttons.btn_buy : buttons.btn_get).Clicked!();
+                Host.Run(0.6f);
+                TakeFromBox();
+                Assert.True(PlayerInfoHelper.Instance.IsMyBallForeverById(ball.id), $"{ball.Type} in month {month}");
+            }
+            // To the third of the next month: Halloween is over on 7 November.
+            var today = GameHelper.GetNowLocalDateTime();
+            Host.Jump += new DateTime(today.Year, today.Month, 3, 12, 0, 0).AddMonths(1) - today;
+            if (DataHelper.CheckEventCanOpen_HalloWeenCollection())
+                Menu.Part<HalloweenHome>().Welcome();
+            Settings.halloweenPlayerData?.tokenCount = 5;
+            Host.Run(0.5f);
+            CloseAll();
+        }
+        Bag.Init();
+        Assert.Empty(Lacking());
+        Assert.Equal(Bag.BallCount, Bag.MyBallCount);
+        Assert.Empty(Errors);
+    }
+
+    static List<BallVO> Lacking()
+    {
+        Bag.Init();
+        return [.. Bag.ballList.Where(static entry => entry.indexofMine == BallItemData.NotMine).Select(static entry => entry.cfgdata!)];
+    }
+
+    static BallButtons ButtonsOf(BallType type)
+    {
+        var buttons = BallButtons.Build(272, 100);
+        Menu.Node.Add(buttons.Node);
+        buttons.Show(DataHelper.GetBallVOByType(type)!);
+        return buttons;
+    }
+
+    void TakeFromBox()
+    {
+        World.Find<PigBankOpenBoxPanel>()?.btn_LetsGo.Clicked!();
+        Host.Run(0.5f);
+        World.Find<PackBox>()?.btn_buy.Clicked!();
+        World.Find<HalloWeenRewardPanel>()?.m_collectBtn.Clicked!();
+        CloseAll();
+    }
+
+    void CloseAll()
+    {
+        for (Host.Run(0.5f); UIManager.Ins.HasBox; Host.Run(0.5f))
+            UIManager.Ins.CloseBoxes();
     }
 }

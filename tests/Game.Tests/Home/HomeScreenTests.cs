@@ -114,6 +114,20 @@ public sealed class HomeScreenTests : HomeTest
     }
 
     [Fact]
+    public void TheFigureOnTheRoadIsAlwaysTheBallInUse()
+    {
+        var figure = Visit(12).road.Ball.Picture;
+        string Shown() => figure.Sprite!.Name;
+        PlayerInfoHelper.Instance.Reward([ResId.Ball(BallType.DuckBall), 1], "", RewardUIType.None);
+        Assert.Equal("duckball", Shown());
+        PlayerInfoHelper.Instance.Reward([ResId.Ball(BallType.LavaBall), 2], "", RewardUIType.None);
+        PlayerInfoHelper.Instance.UseBall(ResId.Ball(BallType.LavaBall));
+        Assert.Equal("lavaball", Shown());
+        Host.Run(130);
+        Assert.Equal("duckball", Shown());
+    }
+
+    [Fact]
     public void TheLandscapeIsKeptForTheNextVisit()
     {
         Visit(12);

@@ -58,6 +58,23 @@ public class RewardTests : PlatformTest
         Assert.Equal([$"Ball {ball},30", $"Normal ui_shop_purchase_successful{Diamond},8000"], shown);
     }
 
+    /// <summary>The goods of packs and chests bring balls along; nobody should lose by it.</summary>
+    [Theory]
+    [InlineData(BallType.CactusBall, 0, BallType.ChocolateBall, BallType.CactusBall, BallType.CactusBall)]
+    [InlineData(BallType.CactusBall, 0, BallType.DuckBall, BallType.DuckBall, BallType.DuckBall)]
+    [InlineData(BallType.CactusBall, 0, BallType.IceBall, BallType.IceBall, BallType.IceBall)]
+    // Lent for a minute: a gift takes its place afterwards, if it is worth it.
+    [InlineData(BallType.IceBall, 1, BallType.DuckBall, BallType.IceBall, BallType.DuckBall)]
+    public void A_ball_that_is_given_never_replaces_a_better_one(BallType used, int minutes, BallType gift, BallType then, BallType later)
+    {
+        Give(RewardUIType.None, Ball(used), minutes > 0 ? minutes * 2 : 1);
+        PlayerInfoHelper.Instance.UseBall(Ball(used));
+        Give(RewardUIType.None, Ball(gift), 1);
+        Assert.Equal(then, Player.CurBall.ballType);
+        Host.Jump += TimeSpan.FromMinutes(5);
+        Assert.Equal(later, Player.CurBall.ballType);
+    }
+
     [Fact]
     public void A_ball_chest_gives_what_is_missing_and_then_diamonds()
     {

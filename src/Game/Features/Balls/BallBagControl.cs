@@ -62,23 +62,9 @@ public sealed partial class BallBagControl(string key) : IUIControl(key)
         return Player.MyBalls.RemoveAll(ball => !ball.isDailyShopBall && ball.time > 0 && ball.time < now) > 0;
     }
 
-    /// <summary>Balls of past seasons stay, but some make room for others or come late. What the player owns is always there.</summary>
-    static List<BallVO> OnShow()
-    {
-        var mine = Player.MyBalls.ConvertAll(static ball => ball.ballType);
-        var balls = ConfigManager.Instance.Get<BallConfig>()?.list.FindAll(ball => DataHelper.IsStartedBall(ball) || mine.Contains(ball.Type)) ?? [];
-        var isWinter = balls.Exists(static ball => ball.Type == BallType.SnowmanBall && DataHelper.IsValidBall(ball));
-        var isGhostToCome = Player.CurrentLevelNum < ConstantConfig.HALLOWEEN_EVENT_START_LEVEL
-            && DataCenter.Ins.halloweenPackDataMgr?.IsValidTime() == true;
-        balls.RemoveAll(ball => !mine.Contains(ball.Type) && ball.Type switch
-        {
-            BallType.SmileyBall => isWinter,
-            BallType.PumpkinmanBall => !DataHelper.NeedShowHalloweenEventBall(),
-            BallType.GhostBall => isGhostToCome,
-            _ => false,
-        });
-        return balls;
-    }
+    /// <summary>What the player owns, and what can still be had: so the collection can be completed.</summary>
+    static List<BallVO> OnShow() => ConfigManager.Instance.Get<BallConfig>()?.list.FindAll(static ball =>
+        PlayerInfoHelper.Instance.IsMyBallById(ball.id) || DataHelper.IsStartedBall(ball) && BallSource.Exists(ball)) ?? [];
 
     static BallItemData Entry(BallVO ball)
     {

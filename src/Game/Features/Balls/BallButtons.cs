@@ -68,7 +68,7 @@ public sealed class BallButtons : Component
         var mine = PlayerInfoHelper.Instance.FindMyBall(of.id);
         var isLent = mine is { time: > 0 };
         var isOffered = mine is null || SellsLent && isLent;
-        var isOver = mine is null && IsOver(of);
+        var isOver = mine is null && !BallSource.IsOpen(of);
         obj_use.Active = mine is not null && Player.CurBall.ballType == of.Type;
         obj_EventEnd.Active = isOver;
         btn_use.Node.Active = mine is not null && !obj_use.Active && (!isLent || GameHelper.GetCurTimestamp() < mine.time);
@@ -78,19 +78,11 @@ public sealed class BallButtons : Component
         txt_cost.Text = of.sale.ToString();
     }
 
-    /// <summary>What sells the ball is gone, maybe until next year. The starter pack of a new player is still to come.</summary>
-    static bool IsOver(BallVO ball) => ball.UIName switch
-    {
-        "" => false,
-        UIKey.UI_NoviceBox => !DataCenter.Ins.noviceDataMgr.Novicing() && Player.CurrentLevelNum >= GameSetting.mNoviceUnlockLevel,
-        _ => !DataHelper.IsValidBall(ball),
-    };
-
     /// <summary>From which level on the screen opens that sells the ball.</summary>
     static int LevelOf(BallVO ball) => ball.UIName switch
     {
         UIKey.UI_PigBankA => GameSetting.mPigBankUnLockLV,
-        UIKey.UI_NoviceBox => GameSetting.mNoviceUnlockLevel,
+        UIKey.UI_NoviceBox => GameSetting.mNoviceUnlockLevel + 1,
         _ => 0,
     };
 
@@ -107,17 +99,17 @@ public sealed class BallButtons : Component
     {
         if (!Answer(G_ball_skin_g_act._click_buy, out var it))
             return;
-        if (Player.Diamond < it.sale)
+        if (Manager.Pay(it.sale, G_coin_use_g_use_type._buy_ball))
+        {
+            PlayerInfoHelper.Instance.Reward([it.id, 1], G_get_scene._in_game_purchase, RewardUIType.Purchase);
+            // Whoever chose it here wants to use it, also when it is weaker.
+            PlayerInfoHelper.Instance.UseBall(it.id);
+        }
+        else
         {
             LacksDiamonds?.Invoke();
             UIManager.Ins.Control<ShopControl>(UIKey.UI_Shop).ToDiamond = true;
             UIManager.Ins.Show(UIKey.UI_Shop);
-        }
-        else
-        {
-            Manager.AddDiamond(-it.sale);
-            PlayerInfoHelper.Instance.Reward([it.id, 1], G_get_scene._in_game_purchase, RewardUIType.Purchase);
-            AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._buy_ball, 0, it.sale, Player.TotalDiamond - Player.Diamond);
         }
         Done?.Invoke();
     }
@@ -135,7 +127,8 @@ public sealed class BallButtons : Component
             UIManager.Ins.Control<ShopControl>(UIKey.UI_Shop).ToSpecialTitle = true;
         if (UIManager.Ins.GetUIControl(it.UIName) is PackControl pack)
             pack.SetAnalyticData(G_from._ball_skin, G_pop_type._click_show);
-        if (UIManager.Ins.Show(it.UIName))
+        // Who comes for the piggy bank before it was handed over gets it now.
+        if (UIManager.Ins.Show(it.UIName == UIKey.UI_PigBankA && Player.PigBankLv <= 0 ? UIKey.UI_PigBankOpen : it.UIName))
             Done?.Invoke();
     }
 

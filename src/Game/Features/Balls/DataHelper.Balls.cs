@@ -11,11 +11,15 @@ public static partial class DataHelper
 
     public static int GetBallIdByType(BallType type) => GetBallVOByType(type)?.id ?? 0;
 
+    public static List<BallVO> GetBallsByRarity(int rarity) => GetBallVOsByRarity(rarity);
+
     public static List<BallVO> GetBallVOsByRarity(int rarity) => Get<BallConfig>()?.list.FindAll(ball => ball.rarity == rarity) ?? [];
 
     /// <summary>Whether the ball has ever been on sale: old seasonal balls stay in the ball bag.</summary>
     public static bool IsStartedBall(BallVO? ball) =>
         ball is not null && GameHelper.GetNowLocalTimestamp() >= TimeHelper.ConvertFormatDateToTimeStamp(ball.beginTime);
+
+    public static List<BallVO> GetStartedBallVOs() => Get<BallConfig>()?.list.FindAll(IsStartedBall) ?? [];
 
     /// <summary>Whether the ball is on sale now; seasonal ones are each year.</summary>
     public static bool IsValidBall(BallVO? ball)

@@ -114,12 +114,8 @@ public sealed partial class SpBoxPanel : UIBase
 
     void Refill()
     {
-        if (Player.Diamond > GameSetting.mBuySpCost)
-        {
-            Manager.AddDiamond(-GameSetting.mBuySpCost);
+        if (Manager.Pay(GameSetting.mBuySpCost, G_coin_use_g_use_type._buy_power))
             Give(Player.SpMax - Player.Sp);
-            AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._buy_power, 0, GameSetting.mBuySpCost, Player.TotalDiamond - Player.Diamond);
-        }
         else if (UIManager.Ins.curUI is UIKey.UI_BattleTop or UIKey.UI_SURIVAL_BATTLEPAGE or UIKey.UI_SurivalBattlePageA)
             UIManager.Ins.Show(UIKey.UI_BuyDiamond);
         else

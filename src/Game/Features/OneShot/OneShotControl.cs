@@ -76,18 +76,13 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <returns>False when diamonds are lacking.</returns>
     public bool Begin()
     {
-        var price = IsFree ? 0 : GameSetting.mOneShotEventCost;
-        if (Player.Diamond < price)
+        var isPaid = !IsFree;
+        if (isPaid && !Manager.Pay(GameSetting.mOneShotEventCost, G_coin_use_g_use_type._reset_one_ball))
             return false;
+        Player.OneShotBuy |= isPaid;
         PayRest();
-        if (price > 0)
-        {
-            Player.OneShotBuy = true;
-            Manager.AddDiamond(-price);
-            AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._reset_one_ball, 0, price, Player.TotalDiamond - Player.Diamond);
-        }
         // Who pays can earn the gifts once more.
-        Change(enterTimes: 0, score: 0, gifts: price > 0 ? 0 : -1);
+        Change(enterTimes: 0, score: 0, gifts: isPaid ? 0 : -1);
         HasPlayLevels.Clear();
         Manager.SetWithDrawnCount(0);
         Init();

@@ -13,6 +13,10 @@ public sealed class NoviceDataMgr : PackSales
     public bool Novicing() => !Settings.GottedNoviceGift && TimeLeft > 0
         && PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum >= GameSetting.mNoviceUnlockLevel;
 
+    /// <summary>Its days begin with the next level after this one.</summary>
+    public bool IsToCome => Settings.NoviceOpenTime == 0
+        && PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum <= GameSetting.mNoviceUnlockLevel;
+
     public void TodayFirstLogin() => Settings.NoviveTodayOpenTimes = Settings.NoviceWindowOpenTimes = 0;
 
     /// <summary>The first week pack may follow at once.</summary>

@@ -15,15 +15,9 @@ public sealed partial class DailyShopDataMgr
         var manager = PlayerInfoManager.instance;
         if (GetLeft(good) == 0)
             return;
-        if (good.costType == ECostType.Diamond)
-        {
-            var player = manager.CurPlayerInfo;
-            if (player.Diamond < good.costB)
-                return;
-            manager.AddDiamond(-good.costB);
-            var prop = DataHelper.GetResVO(good.resId[0]) is { resType: ResType.Item } ? good.resId[0] : 0;
-            AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._daily_shop, prop, good.costB, player.TotalDiamond - player.Diamond);
-        }
+        var prop = DataHelper.GetResVO(good.resId[0]) is { resType: ResType.Item } ? good.resId[0] : 0;
+        if (good.costType == ECostType.Diamond && !manager.Pay(good.costB, G_coin_use_g_use_type._daily_shop, prop))
+            return;
         var records = manager.CurSettingInfo.DailyShopBuyNRecords;
         if (records.FindIndex(record => record.dailyShopType == type) is >= 0 and var place)
             records[place] = records[place] with { BuyTimes = records[place].BuyTimes + 1 };

@@ -3,8 +3,6 @@ namespace BrickVolley;
 /// <summary>What happens when the player presses a price.</summary>
 static class Till
 {
-    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
-
     /// <summary>For money. The store answers later, and the goods come then.</summary>
     internal static void Buy(string productId)
     {
@@ -26,11 +24,9 @@ static class Till
     internal static bool Buy(CoinBuyShopVO offer)
     {
         GameSoundManager.instance.playSound("button");
-        if (Player.Diamond < offer.cost)
+        if (!PlayerInfoManager.instance.Pay(offer.cost, G_coin_use_g_use_type._revive_shop))
             return false;
-        PlayerInfoManager.instance.AddDiamond(-offer.cost);
         PlayerInfoHelper.Instance.Reward([.. offer.items], G_get_scene._in_game_purchase, RewardUIType.Purchase);
-        AnalyticsCtrl.Instance.G_coin_use(G_coin_use_g_use_type._revive_shop, 0, offer.cost, Player.TotalDiamond - Player.Diamond);
         return true;
     }
 }

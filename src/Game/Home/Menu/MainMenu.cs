@@ -41,6 +41,7 @@ public sealed partial class MainMenu : UIBase
         (OZKEvent.EventType.UI_MainMeneCheckShowBox, CheckShowBox),
         (OZKEvent.EventType.UI_CloseRewardUI, OnRewardClosed),
         (OZKEvent.EventType.FocusOn, Onfocus),
+        (OZKEvent.EventType.Data_BallDataChange, DressBall),
     ];
 
     public T Part<T>() where T : HomePart => Node.Need<T>();
@@ -85,7 +86,7 @@ public sealed partial class MainMenu : UIBase
         Control<EventsControl>(UIKey.UI_Events).RefreshData();
         foreach (var part in Parts)
             part.Refresh();
-        road.Ball.Dress(DataHelper.GetBallVOByType(Player.CurBall.ballType));
+        DressBall();
         ShowLevel(Manager.ShowUpAni ? Player.CurrentLevelNum - 1 : Player.CurrentLevelNum);
         road.Show(curShowLevel);
         refreshTheme(curShowLevel);
@@ -184,6 +185,8 @@ public sealed partial class MainMenu : UIBase
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.FINISH_LOADING);
         afterCloseLoading();
     }
+
+    void DressBall(EventArgsBase? args = null) => road.Ball.Dress(Manager.CurBallCfg);
 
     void Onfocus(EventArgsBase? args) => Refresh();
 

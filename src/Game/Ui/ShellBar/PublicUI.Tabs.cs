@@ -71,7 +71,7 @@ public sealed partial class PublicUI
         Showcase.Changed = () =>
         {
             if (Control<BallBagControl>(UIKey.UI_BallBag).checkAllBallTimeEnd())
-                UpdateBallData();
+                EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BallDataChange);
         };
     }
 
