@@ -56,12 +56,12 @@ public abstract partial class BattleBase
         ShowBallsToShoot(standing.Balls);
     }
 
-    /// <summary>Another skin for the rest of this battle, with the balls and the aim that it brings.</summary>
+    /// <summary>Lends another skin for this level, with the balls and the aim that it brings.</summary>
     public void DoChangeBall(BallType kind)
     {
         RecycleFirstBalls(standing.Balls);
         var (before, after) = (DataHelper.GetBallVOByType(curBallType), DataHelper.GetBallVOByType(kind));
-        curBallType = kind;
+        lentBall = curBallType = kind;
         CurShootBallTmp = BallManager.Instance.getBallStruct(kind);
         BallAimExtraNum = after?.exAimNum ?? 0;
         standing.Balls += (after?.exBallNum ?? 0) - (before?.exBallNum ?? 0);

@@ -6,6 +6,9 @@ public abstract partial class BattleBase
     /// <summary>Ready-made balls, so that the first volleys don't have to make them.</summary>
     const int ballsInPool = 50;
 
+    /// <summary>Takes the place of the player's own ball in this level, however often it is tried.</summary>
+    BallType? lentBall;
+
     /// <summary>From <see cref="Begin"/> until the field is built anew.</summary>
     bool hasBegun;
 
@@ -84,6 +87,7 @@ public abstract partial class BattleBase
         if (!hasBegun)
             return;
         LevelManager.Entry = LevelManager.Entry with { Number = LevelManager.LevelNumberToLoad + 1 };
+        lentBall = null;
         BuildAgain();
     }
 
@@ -151,8 +155,8 @@ public abstract partial class BattleBase
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
             standing.RoundBalls = Player.RoundAddBallNum + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
         Player.RoundAddBallNum = 0;
-        curBallType = Player.CurBall.ballType;
-        var skin = PlayerInfoManager.instance.CurBallCfg;
+        curBallType = lentBall ?? Player.CurBall.ballType;
+        var skin = DataHelper.GetBallVOByType(curBallType);
         BallAimExtraNum = skin?.exAimNum ?? 0;
         standing.Balls = level.InitBallCount + standing.RoundBalls + Player.AddBallNum + EventAddBall + (skin?.exBallNum ?? 0);
     }

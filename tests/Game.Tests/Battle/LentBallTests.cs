@@ -23,6 +23,34 @@ public sealed class LentBallTests : BattleTest
     }
 
     [Fact]
+    public void SantasBallStaysForTheLevelHoweverOftenItIsTried()
+    {
+        var next = Level("900 . .");
+        next.levelConfig.Number = 2;
+        Store(next);
+        Start("900 . .");
+        var balls = Battle.BallCount;
+        Battle.DoChangeBall(BallType.SantaBall);
+        Player.UnlimitSpTime = GameHelper.GetCurTimestamp() + 60;
+        for (var retry = 0; retry < 2; retry++)
+        {
+            Assert.True(Battle.Restart());
+            Assert.Equal((BallType.SantaBall, balls + 10), Begun());
+        }
+        Battle.doWin();
+        Host.Run(1);
+        Battle.NextLevel();
+        Assert.Equal((BallType.NormalBall, balls), Begun());
+
+        (BallType, int) Begun()
+        {
+            Assert.True(Host.RunUntil(() => Battle.CurBattleState == BattleBase.BattleStates.Init));
+            Host.Step();
+            return (Battle.curBallType, Battle.BallCount);
+        }
+    }
+
+    [Fact]
     public void SantaLendsHisBallOnceForFreeAndThenForAVideo()
     {
         Start("900 . .");
