@@ -104,6 +104,21 @@ public sealed class ShopTests : HomeTest
         Assert.Equal(video.limitNum, Today.GetLeft(video));
     }
 
+    /// <summary>By the signs beside the counters, from the home screen.</summary>
+    [Theory]
+    [InlineData(false, "DiamondParent")]
+    [InlineData(true, "ReviveCard")]
+    public void ACounterLeadsToWhereItIsFilled(bool isRevives, string section)
+    {
+        Visit(42);
+        var bar = World.Find<PublicUI>()!;
+        Click(isRevives ? bar.btn_Revive.Node : bar.btn_Diamond.Node);
+        Host.Run(3);
+        var content = World.Find<ShopPanel>()!.tran_Content;
+        var (view, goods) = (((RectNode)content.Parent!).WorldArea, ((RectNode)content.Child(section)!).WorldArea);
+        Assert.True(goods.Min.Y >= view.Min.Y && goods.Max.Y <= view.Max.Y);
+    }
+
     [Fact]
     public void WhoNeedsDiamondsIsBroughtToThem()
     {

@@ -43,6 +43,19 @@ public sealed class ShellBoxTests : StartTest
     }
 
     [Fact]
+    public void TheSettingsWaitOutOfSightUntilALanguageIsChosen()
+    {
+        Start();
+        var box = Box<SettingPanel>(UIKey.UI_Setting).Node.Child("Content/Box")!;
+        ClickText("Language");
+        Host.Run(0.5f);
+        Assert.False(box.Active);
+        UIManager.Ins.OnClickBack();
+        Host.Run(0.5f);
+        Assert.Equal((true, 1), (box.Active, box.Zoom));
+    }
+
+    [Fact]
     public void TheMailToTheSupportSaysWhoWrites()
     {
         Start();

@@ -100,6 +100,17 @@ public sealed class SettingPanel : UIBase
         Arrange();
     }
 
+    /// <summary>The languages lie in a smaller box, behind which this one would look out.</summary>
+    protected override void OnFrame()
+    {
+        var isInFront = !UIManager.Ins.BoxIsOpened(UIKey.UI_LANGUAGE);
+        if (obj_bg.Active == isInFront)
+            return;
+        obj_bg.Active = isInFront;
+        if (isInFront)
+            mAni.Play("appear");
+    }
+
     protected override void OnDestroy()
     {
         Report(G_setting_scene_g_act._hide);

@@ -27,13 +27,10 @@ public sealed class StaminaCounter : Component
         var endless = player.UnlimitSpTime - GameHelper.GetCurTimestamp() - Rewards.OnTheWay * ConstValue.SecondsOfMin;
         var isEndless = endless > 0;
         obj_iconAddSp.Active = player.Sp < player.SpMax;
-        // Those above the cap are told beside the heart.
-        var extra = player.Sp - player.SpMax;
-        txt_Sp.Text = isEndless ? "" : Math.Max(0, Math.Min(player.Sp, player.SpMax) - Lives.OnTheWay).ToString();
+        txt_Sp.Text = isEndless ? "" : Math.Max(0, player.Sp - Lives.OnTheWay).ToString();
         txt_SpTime.Text =
             isEndless ? GameHelper.FormatTimeHMS(endless)
             : player.Sp < player.SpMax ? GameHelper.FormatTimeHMS(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
-            : extra > 0 ? "+" + extra
             : LanUtil.getValue("ui_home_heart_full");
         Show(isEndless ? endlessHeart : Heart);
     }

@@ -77,9 +77,12 @@ public sealed partial class PublicUI
         if (!Answers(_click_top_revive))
             return;
         if (UIManager.Ins.curUI == UIKey.UI_Shop)
+        {
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ToShopRevive);
-        else
-            Open(UIKey.UI_Shop);
+            return;
+        }
+        Control<ShopControl>(UIKey.UI_Shop).ToSpecialTitle = true;
+        Open(UIKey.UI_Shop);
     }
 
     public void OnClickSp()
