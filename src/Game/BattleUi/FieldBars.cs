@@ -6,7 +6,9 @@ namespace BrickVolley;
 /// </summary>
 public sealed class FieldBars : HudPart
 {
-    const float height = 241;
+    /// <summary>In a window of the usual form.</summary>
+    public const float Height = 241;
+
     const string idleState = "Idle";
     const string bottomState = "UI_BattlePage_Container_bottom_Anim";
 
@@ -46,7 +48,7 @@ public sealed class FieldBars : HudPart
     }
 
     public static RectNode Band(string name, bool isAbove, params ReadOnlySpan<Node> content) =>
-        new RectNode(name, Canvas.Reference.X, height) { Pivot = new(0.5f, isAbove ? 0 : 1) }.With(content);
+        new RectNode(name, Canvas.Reference.X, Height) { Pivot = new(0.5f, isAbove ? 0 : 1) }.With(content);
 
     static Animator Turns(string basic, string volley)
     {

@@ -44,6 +44,18 @@ public sealed class DiamondBoxTests : HudTest
     }
 
     [Theory]
+    [InlineData(440, 1040)]
+    [InlineData(540, 960)]
+    [InlineData(720, 960)]
+    public void ItsCountersNeverLieOnThoseOfTheBattle(int width, int height)
+    {
+        Host.Resize(new(width, height));
+        AskForUndo();
+        var (ground, bar) = (((RectNode)Box.Node.Child("Content/Ground")!).WorldArea, Hud.Bars.TopWiget.WorldArea);
+        Assert.True(ground.Min.Y <= bar.Min.Y + 0.01f && ground.Max.Y >= bar.Max.Y);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void WhoBuysNothingPlaysOn(bool byKey)

@@ -8,6 +8,9 @@ public sealed partial class BuyDiamonBox
     const float width = 980, aboveList = 112, belowList = 56;
     const float longestList = 1220;
 
+    /// <summary>A high window has room above the battle's upper bar.</summary>
+    const float aboveBar = 1000;
+
     [Template(address)]
     static Node Build()
     {
@@ -22,7 +25,8 @@ public sealed partial class BuyDiamonBox
             panel.btn_Close.At(Align.UpperRight, 14, 120));
         panel.Board = ((RectNode)panel.vsr.Node.Parent!).At(Align.Center, 0, -40);
         // Over a battle the counters would lie on others.
-        screen[0].Add(new RectNode("Ground", new PlainFill(Color.Hex("#1A1440")) { TakesPointer = false }).Sized(2400, 241).At(Align.Upper));
+        screen[0].Add(new RectNode("Ground", new PlainFill(Color.Hex("#1A1440")) { TakesPointer = false })
+            .Sized(2400, FieldBars.Height + aboveBar).At(Align.Center, 0, (Canvas.Reference.Y - FieldBars.Height + aboveBar) / 2));
         screen[0][screen[0].ChildCount - 1].MoveToBack();
         return screen.With(Counters(panel));
     }
