@@ -1,26 +1,23 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace BrickVolley;
 
 public static partial class VantorHelper
 {
-    static readonly Lazy<Dictionary<string, NumberFormatInfo>> currencies = new(static () =>
-    {
-        var formats = new Dictionary<string, NumberFormatInfo>();
-        foreach (var culture in CultureInfo.GetCultures(CultureTypes.SpecificCultures))
-            if (culture.NumberFormat.CurrencySymbol != "")
-                formats.TryAdd(culture.NumberFormat.CurrencySymbol, culture.NumberFormat);
-        return formats;
-    });
-
-    /// <summary>The amount of a price as people write it where its currency is used.</summary>
+    /// <summary>
+    /// The amount of a price, wherever it is written. A dollar has commas in one country and points in the next, but
+    /// everywhere one or two last digits behind such a mark are cents, and three are thousands.
+    /// </summary>
     public static decimal ParseCurrencyWithSymbol(string input)
     {
-        foreach (var (symbol, format) in currencies.Value)
-            if (input.Contains(symbol))
-                return decimal.Parse(input, NumberStyles.Currency, format);
-        return decimal.TryParse(input, CultureInfo.CurrentCulture, out var plain)
-            ? plain
-            : throw new FormatException("Invalid number format");
+        var amount = Amount().Match(input);
+        if (!amount.Success)
+            throw new FormatException("Invalid number format");
+        var whole = string.Concat(amount.Groups["whole"].Value.Where(char.IsAsciiDigit));
+        return decimal.Parse($"{whole}.{amount.Groups["cents"].Value}0", CultureInfo.InvariantCulture);
     }
+
+    [GeneratedRegex(@"(?<whole>[0-9]([.,'’\s]?[0-9])*?)([.,](?<cents>[0-9]{1,2}))?(?![.,'’\s]?[0-9])")]
+    private static partial Regex Amount();
 }

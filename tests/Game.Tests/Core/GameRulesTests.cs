@@ -1,4 +1,3 @@
-using System.Globalization;
 using BrickVolley.Tests.Ui;
 
 namespace BrickVolley.Tests.Core;
@@ -93,14 +92,17 @@ public sealed class GameRulesTests : ScreenTest
         Assert.Throws<ArgumentException>(() => VantorHelper.CopyProperties(null, to));
     }
 
+    [Theory]
+    [InlineData("1,234.5", 1234.5)]
+    [InlineData("$1.99", 1.99)]
+    [InlineData("1,99 €", 1.99)]
+    [InlineData("US$1,299.00", 1299)]
+    [InlineData("1\u00a0299,90 ₽", 1299.9)]
+    [InlineData("Rs.100", 100)]
+    [InlineData("₩1,200", 1200)]
+    public void PricesAreReadAsTheirCountryWritesThem(string price, double amount) =>
+        Assert.Equal((decimal)amount, VantorHelper.ParseCurrencyWithSymbol(price));
+
     [Fact]
-    public void PricesAreReadAsTheirCountryWritesThem()
-    {
-        var before = CultureInfo.CurrentCulture;
-        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        Assert.Equal(1234.5m, VantorHelper.ParseCurrencyWithSymbol("1,234.5"));
-        Assert.Equal(1200m, VantorHelper.ParseCurrencyWithSymbol("₩1,200"));
-        Assert.Throws<FormatException>(() => VantorHelper.ParseCurrencyWithSymbol("free"));
-        CultureInfo.CurrentCulture = before;
-    }
+    public void WhatIsNoPriceIsRefused() => Assert.Throws<FormatException>(() => VantorHelper.ParseCurrencyWithSymbol("free"));
 }
