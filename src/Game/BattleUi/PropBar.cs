@@ -234,8 +234,7 @@ public sealed class PropBar : HudPart
     {
         ShowTip(true);
         yield return Wait.Frame;
-        var above = prop.RectNode.BoundsIn(tip.Node.Parent!);
-        tip.Say(LanUtil.getValue("tutorial_text_item_unlock", prop.Goods!.unlockValue), new(above.Center.X, above.Max.Y));
+        tip.Say(LanUtil.getValue("tutorial_text_item_unlock", prop.Goods!.unlockValue), prop.RectNode.BoundsIn(tip.Node.Parent!));
     }
 
     void ShowTip(bool on) => tip.Node.Active = btn_CloseTip.Node.Active = on;

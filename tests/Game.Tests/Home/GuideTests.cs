@@ -133,6 +133,25 @@ public sealed class GuideTests : BattleTest
         Assert.Equal((1, true), (clicks, mask.InSide));
     }
 
+    [Theory]
+    [InlineData(Align.UpperLeft)]
+    [InlineData(Align.Right)]
+    [InlineData(Align.Lower)]
+    public void ABubbleNeverCoversWhatItIsAbout(Align place)
+    {
+        UIManager.Ins.Show(UIKey.UI_BattleTop);
+        Host.Step(2);
+        var (screen, bubble) = ((RectNode)World.Find<UIBase>()!.Node, GuideBubble.Build());
+        var target = new RectNode("Target", 300, 160).At(place);
+        screen.With(target, bubble);
+        bubble.Say(string.Join(' ', Enumerable.Repeat("Four words, many times.", 5)), target.BoundsIn(screen));
+        Host.Run(0.5f);
+
+        var said = bubble.Node.GetBelow<Image>()!.RectNode.BoundsIn(screen);
+        Assert.False(said.Overlaps(target.BoundsIn(screen)));
+        Assert.Equal(said, said.Cut(screen.Area));
+    }
+
     [Fact]
     public void WhatMustNotBeTouchedIsTappedAwayAfterAMoment()
     {

@@ -180,6 +180,28 @@ public sealed class HomeScreenTests : HomeTest
         }
     }
 
+    [Theory]
+    [InlineData(UIKey.UI_OneShot, UIKey.UI_Events)]
+    [InlineData(UIKey.UI_Events, UIKey.UI_Main)]
+    [InlineData(UIKey.UI_Shop, UIKey.UI_Main)]
+    [InlineData(UIKey.UI_BallBag, UIKey.UI_Main)]
+    [InlineData(UIKey.UI_LevelReward, UIKey.UI_Main)]
+    [InlineData(UIKey.UI_ClaimRewardA, UIKey.UI_Main)]
+    public void TheBackKeyLeadsFromAPageToTheOneBefore(string page, string before)
+    {
+        Player.GoldPassTime = GameHelper.GetCurTimestamp() + 90000;
+        Visit(60);
+        Host.Run(1);
+        CloseBoxes();
+        UIManager.Ins.Show(page);
+        Host.Run(1);
+        Assert.Equal(page, UIManager.Ins.curUI);
+
+        UIManager.Ins.OnClickBack();
+        Host.Step(3);
+        Assert.Equal(before, UIManager.Ins.curUI);
+    }
+
     [Fact]
     public void ARestingScreenAllocatesNothing()
     {

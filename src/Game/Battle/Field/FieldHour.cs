@@ -34,7 +34,12 @@ sealed record FieldHour(string Sky, Color Light, int View, bool IsMirrored = fal
 
     static readonly int[] winters = [1, 3, 7, 11];
 
-    internal static FieldHour Of(int level) => day[(Math.Max(level, 1) - 1) % day.Length];
+    /// <summary>Each ten levels begin one hour later, or all round numbers would have the same sky.</summary>
+    internal static FieldHour Of(int level)
+    {
+        var before = Math.Max(level, 1) - 1;
+        return day[(before + before / day.Length) % day.Length];
+    }
 
     /// <summary>Below the sea and in space.</summary>
     internal static bool IsSunless(int land) => land is sea or space;

@@ -118,7 +118,7 @@ public sealed partial class LevelRewardPanel : UIBase
     internal void showTip(string words, Vector2 place)
     {
         Tip.Node.Active = true;
-        Tip.Say(words, Tip.Node.Parent!.ToLocal(place) + new Vector2(0, 80));
+        Tip.Say(words, Rect.Around(Tip.Node.Parent!.ToLocal(place), new(100)));
     }
 
     void HideTip() => Tip.Node.Active = false;

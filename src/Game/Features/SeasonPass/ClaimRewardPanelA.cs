@@ -147,7 +147,7 @@ public sealed partial class ClaimRewardPanelA : UIBase
         // So that it pops up anew.
         tip.Node.Active = false;
         tip.Node.Active = true;
-        tip.Say(more == "" ? text : $"{text}\n<color=#C2410C>{more}</color>", tip.Node.Parent!.ToLocal(place) + new Vector2(0, 90));
+        tip.Say(more == "" ? text : $"{text}\n<color=#C2410C>{more}</color>", Rect.Around(tip.Node.Parent!.ToLocal(place), new(120)));
     }
 
     protected override void OnFrame()

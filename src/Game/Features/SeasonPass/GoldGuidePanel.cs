@@ -80,8 +80,8 @@ public sealed class GoldGuidePanel : UIBase
         var isHome = Guide.currentGuideIndex == GuideStep.MenuEnter;
         m_mask.Reset(target, MaskType.OnlyClickArea, isHome ? GoldGuideSpriteType.Type1 : GoldGuideSpriteType.Type3);
         var hole = target.BoundsIn(m_mask.Node);
-        bubble.Say(LanUtil.getValue(isHome ? "tutorial_gold_pass_1" : "tutorial_gold_pass_7"), new(hole.Center.X, hole.Max.Y + 20));
-        fingerObj.LocalPosition = hole.Center + new Vector2(40, -40);
+        bubble.Say(LanUtil.getValue(isHome ? "tutorial_gold_pass_1" : "tutorial_gold_pass_7"), hole);
+        fingerObj.LocalPosition = hole.Center + new Vector2(40, isHome ? -22 : -40);
     }
 
     void Done()

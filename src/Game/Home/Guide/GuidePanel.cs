@@ -125,7 +125,7 @@ public sealed class GuidePanel : UIBase
         if (step.infos != "")
         {
             bubble.Node.Active = true;
-            bubble.Say(LanUtil.getValue(step.infos), new(hole.Center.X, hole.Max.Y + 30), step.posx);
+            bubble.Say(LanUtil.getValue(step.infos), hole, step.posx);
         }
         finger.Active = step.showFinger;
         finger.LocalPosition = hole.Center + (step.infos == "" ? new Vector2(step.posx, step.posy) : default);

@@ -13,6 +13,9 @@ public sealed partial class MainMenu
 
     Routine? progress;
 
+    /// <summary>Play was pressed while the stars flew.</summary>
+    bool wantsToPlay;
+
     void afterCloseLoading()
     {
         // The window may get its focus back in the middle of it.
@@ -53,6 +56,18 @@ public sealed partial class MainMenu
         yield return Run(showUpLevelAni());
     }
 
+    void NotePlay() =>
+        wantsToPlay |= Input.WasPressed && !btn_enterBattle.Enabled && !UIManager.Ins.HasBox && btn_enterBattle.RectNode.Covers(Input.Position);
+
+    /// <summary>News come first; without any, the press that hurried the stars counts for Play too.</summary>
+    void GoOn()
+    {
+        CheckShowBox();
+        if (wantsToPlay && !IsBusy)
+            btn_enterBattle.Clicked!();
+        wantsToPlay = false;
+    }
+
     IEnumerator<Wait> showUpLevelAni()
     {
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ButtonEnalbe, new TEventArgs<bool>(false));
@@ -68,10 +83,10 @@ public sealed partial class MainMenu
         if (refreshTheme(Player.CurrentLevelNum))
         {
             Run(showThemeUnlock());
-            CallLater(nameof(CallCheckShowBox), 1);
+            CallLater(nameof(GoOn), 1);
         }
         else
-            CheckShowBox();
+            GoOn();
         Manager.ShowUpAni = false;
         yield return Wait.Seconds(1.3f - levelUptime + pressTime);
         enterBattleBtnEff.Active = false;

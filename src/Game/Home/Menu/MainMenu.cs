@@ -68,7 +68,7 @@ public sealed partial class MainMenu : UIBase
     {
         StopRoutines();
         CancelCalls();
-        (checkShowBoxIndex, showBoxNum, hasSold, waitsForBox) = (0, 0, false, false);
+        (checkShowBoxIndex, showBoxNum, hasSold, waitsForBox, wantsToPlay) = (0, 0, false, false, false);
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
@@ -103,6 +103,7 @@ public sealed partial class MainMenu : UIBase
     protected override void OnFrame()
     {
         GoOnWhenFree();
+        NotePlay();
         if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z) && !TextInput.IsTyping)
             UIManager.Ins.Show(UIKey.UI_LossDataRecover);
     }

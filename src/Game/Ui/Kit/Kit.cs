@@ -58,6 +58,15 @@ public static partial class Kit
         return label;
     }
 
+    /// <summary>As narrow as it gets without a further line.</summary>
+    public static Vector2 NarrowSize(this Label label, float widest)
+    {
+        var size = label.PreferredSize(widest);
+        while (label.PreferredSize(size.X - 15) is var narrower && narrower.Y <= size.Y)
+            size = narrower;
+        return size;
+    }
+
     /// <summary>As wide as what it says, so that its neighbours in a row come close, but never wider than it was made.</summary>
     public static Label Hugging(this Label label)
     {

@@ -22,9 +22,10 @@ public sealed class GuideSurvivalPanel : SurvivalGuide
     /// <summary>Whoever rides on a tram, and what may fall into the acid and close the gap.</summary>
     protected override IEnumerable<BrickBase> ShownWith(BrickBase brick)
     {
+        var isAcid = brick.Node.Get<SulfuricAcid>() is not null;
         for (var cell = brick.Node.Get<CellUnit>()?.GetMainCell()?.GetUpCell(); cell is not null; cell = cell.GetUpCell())
-            if (cell.Unit?.Get<BrickBase>() is { } above)
-                yield return above;
+            if (cell.Unit is { } above && (isAcid || above.UnitPrefabKey == BrickType.Rabbit) && above.Get<BrickBase>() is { } shown)
+                yield return shown;
     }
 
     /// <summary>At its corner, since the hand is larger than most of these things.</summary>

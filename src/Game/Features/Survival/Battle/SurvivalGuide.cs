@@ -98,7 +98,7 @@ public abstract class SurvivalGuide : UIBase
         mtar.Size = shown.Size;
         mtar.LocalPosition = shown.Center;
         Mask.TargetItem = mtar;
-        bubble.Say(LanUtil.getValue(words), new(shown.Center.X, shown.Max.Y + 30));
+        bubble.Say(LanUtil.getValue(words), shown);
         finger.LocalPosition = ToScreens(PlaceOf(brick));
 
         Rect AreaOf(BrickBase one) => new(ToScreens(one.Node.Position), ToScreens(2 * one.CenterPos() - one.Node.Position));

@@ -17,6 +17,9 @@ public sealed partial class SurvivalMapPanel : UIBase
     /// <summary>Of the player's level, above the list's lower edge: the button lies below it.</summary>
     const float levelHeight = 500;
 
+    /// <summary>With its ears.</summary>
+    static readonly Vector2 rabbitSize = new(150, 410);
+
     /// <summary>Where the rabbit and its box stand in the end, from the way to the door.</summary>
     static readonly Vector2 beforeDoor = new(240, -110);
 
@@ -248,7 +251,7 @@ public sealed partial class SurvivalMapPanel : UIBase
     /// <summary>Above the level; its tail points there, also at the edge of the screen.</summary>
     void DisplayInfo(string words, int level, bool withButton)
     {
-        const float widest = 230, room = 34;
+        const float widest = 480, edge = 510, room = 34;
         var top = new Vector2(0, m_vsr.ContentHeight);
         var (place, size) = Land.See(GetBtnContentAnchorPos(level) + top);
         place -= top;
@@ -259,19 +262,31 @@ public sealed partial class SurvivalMapPanel : UIBase
         rect_lockInfo.Active = true;
         rect_lockInfo.AnchoredPosition = place + new Vector2(0, above);
         txt_lockInfo.Text = words;
-        txt_lockInfo.RectNode.Height = txt_lockInfo.PreferredSize(txt_lockInfo.RectNode.Width).Y;
+        txt_lockInfo.RectNode.Size = txt_lockInfo.NarrowSize(widest);
         txt_lockInfo.At(Align.Upper, 0, -room);
-        rect_layout.Height = txt_lockInfo.RectNode.Height + 2 * room + (withButton ? 136 : 8);
+        rect_layout.Size = new(MathF.Max(txt_lockInfo.RectNode.Width, withButton ? btn_lockInfo.RectNode.Width : 0) + 80,
+            txt_lockInfo.RectNode.Height + 2 * room + (withButton ? 136 : 8));
         // The header would hide it: then it hangs below the level.
         var isBelow = place.Y + m_vsr.Content!.AnchoredPosition.Y + above + rect_layout.Height > -headerHeight;
         if (isBelow)
             rect_lockInfo.AnchoredPosition = place - new Vector2(0, above);
         rect_layout.Pivot = new(0.5f, isBelow ? 1 : 0);
-        rect_layout.AnchoredPosition = new(Math.Clamp(place.X, -widest, widest) - place.X, 0);
+        var half = rect_layout.Width / 2;
+        rect_layout.AnchoredPosition = new(Math.Clamp(BesideRabbit(place, half), half - edge, edge - half) - place.X, 0);
         Tail.Anchor(new(0.5f, isBelow ? 1 : 0), new(0.5f, isBelow ? 1 : 0));
         Tail.LocalScale = new(1, isBelow ? -1 : 1);
         Tail.AnchoredPosition = new(-rect_layout.AnchoredPosition.X, isBelow ? tailDrop : tailDrop - Tail.Height / 2);
         rect_lockInfo.MoveToFront();
+    }
+
+    /// <summary>Where the bubble's middle must be so that it doesn't lie on the rabbit.</summary>
+    /// <param name="place">Of the level that it is about.</param>
+    float BesideRabbit(Vector2 place, float half)
+    {
+        var (feet, size) = Land.See(rect_rabbit.AnchoredPosition);
+        var reach = half + rabbitSize.X / 2 * size;
+        return place.Y + m_vsr.ContentHeight > feet.Y + rabbitSize.Y * size || MathF.Abs(place.X - feet.X) > reach
+            ? place.X : feet.X + reach * MathF.Sign(place.X - feet.X);
     }
 
     void HideLockInfo() => rect_lockInfo.Active = false;

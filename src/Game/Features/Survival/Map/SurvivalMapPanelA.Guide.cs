@@ -26,7 +26,7 @@ public sealed partial class SurvivalMapPanelA
     {
         var hole = guideMask.TargetItem!.BoundsIn(guideMask.Node);
         finger.LocalPosition = new(hole.Center.X + 40, hole.Min.Y + 14);
-        txt_guide_unlock.Say(LanUtil.getValue("ui_ball_text_locked-ball", CurrentRow?.unlockLv ?? 0), new(hole.Center.X, hole.Max.Y + 26));
+        txt_guide_unlock.Say(LanUtil.getValue("ui_survival_rescue_opens", Player.CurSurvivalLevelNum, CurrentRow?.unlockLv ?? 0), hole);
     }
 
     /// <summary>When the player lacks stamina for the level, the map must answer again.</summary>
