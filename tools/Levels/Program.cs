@@ -17,7 +17,7 @@ var isNamed = to < int.MaxValue || only is not null;
 // Levels that are still being drawn play only when somebody names them.
 var chosen = (isNamed ? road.Rows : road.Ready).Where(row => only?.Contains(row.Level) ?? (row.Level >= from && row.Level <= to)).ToList();
 Directory.CreateDirectory(pictures);
-if (command is "tune" or "stars" or "play" or "shots" or "sheet" or "film")
+if (command is "tune" or "stars" or "play" or "shots" or "returns" or "sheet" or "film")
 {
     Name(road.Troubles().Where(trouble => trouble.Level == 0 || only?.Contains(trouble.Level) != false && trouble.Level >= from && trouble.Level <= to));
     chosen = road.Write(chosen);
@@ -43,6 +43,8 @@ switch (command)
     case "shots":
         Directions.Show(road.Folder, chosen);
         return 0;
+    case "returns":
+        return Name(Returns.Late(road.Folder, chosen));
     case "sheet":
         Sheet.Save([.. chosen.Select(row => (LevelFiles.Read(road.Folder, row.Level), $"{row.Level} {row.Picture}{(row.IsFiller ? " (filler)" : "")}"))], Path.Combine(pictures, "levels.png"));
         return 0;
@@ -59,7 +61,7 @@ switch (command)
         Team.Serve();
         return 0;
     default:
-        Console.Error.WriteLine("Say make, check, tune, stars, play, shots, sheet, show, twins or film.");
+        Console.Error.WriteLine("Say make, check, tune, stars, play, shots, returns, sheet, show, twins or film.");
         return 2;
 }
 

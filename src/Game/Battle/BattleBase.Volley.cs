@@ -3,16 +3,19 @@ namespace BrickVolley;
 /// <summary>The balls leave one by one; the volley lasts until every one is home and the bricks have done their part.</summary>
 public abstract partial class BattleBase
 {
-    /// <summary>Seconds after the first landing; then the others hurry up. The last ones may fly on for long, and do so again.</summary>
+    /// <summary>Seconds of waiting; then the late balls hurry up. The last ones may fly on for long, and do so again.</summary>
     static readonly float[] untilSpeedUp = [3, 10];
 
     const float speedUpSignTime = 1;
 
-    /// <summary>Seconds after the first landing in which the last few balls may come home by themselves.</summary>
+    /// <summary>Seconds in which the last few balls, or the first one, may come home by themselves.</summary>
     const float untilRecallHint = 12;
 
-    /// <summary>A ball between portals and cannons may fly for ever, and not everybody thinks of the recall.</summary>
-    const float untilRecall = 60;
+    /// <summary>
+    /// A ball between portals and cannons may fly for ever, and not everybody thinks of the recall. So each volley is over
+    /// within a minute.
+    /// </summary>
+    const float untilRecall = 50;
 
     const int lastFewBalls = 3;
 
@@ -64,9 +67,12 @@ public abstract partial class BattleBase
         var next = BallShootPosT[volley.Shot++];
         next.Need<Ball>().ShootByDirection(volley.Direction, Pace);
         if (volley.Shot < standing.Balls)
+        {
             ShowBallsToShoot(standing.Balls - volley.Shot);
-        else
-            BallConterTxt.Node.Active = StartBallEffectConainter.Active = false;
+            return;
+        }
+        volley.SinceAllLeft = 0;
+        BallConterTxt.Node.Active = StartBallEffectConainter.Active = false;
     }
 
     protected virtual void Wait_Update()
@@ -79,11 +85,12 @@ public abstract partial class BattleBase
             return;
         }
         volley.SinceLanding += Clock.Delta;
-        if (!volley.IsCutShort && volley.SpeedUps < untilSpeedUp.Length && volley.SinceLanding > untilSpeedUp[volley.SpeedUps])
+        volley.SinceAllLeft += Clock.Delta;
+        if (!volley.IsCutShort && volley.SpeedUps < untilSpeedUp.Length && volley.Lateness > untilSpeedUp[volley.SpeedUps])
             HurryUp();
-        if (!volley.HasHintedRecall && volley.SinceLanding > untilRecallHint && standing.Balls - volley.Home <= lastFewBalls)
+        if (!volley.HasHintedRecall && volley.Lateness > untilRecallHint && (volley.Home == 0 || standing.Balls - volley.Home <= lastFewBalls))
             HintRecall();
-        if (!volley.IsCutShort && volley.SinceLanding > untilRecall)
+        if (!volley.IsCutShort && volley.Lateness > untilRecall)
             ReycleAllBalls(true, 0.2f);
         volley.SinceStrayBalls += Clock.Delta;
         if (volley.SinceStrayBalls < strayTime)

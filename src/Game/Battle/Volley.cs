@@ -22,6 +22,12 @@ public sealed class Volley
     /// <summary>Since the first ball landed; counted here, as the clock grows coarse over a long day.</summary>
     public float SinceLanding = float.NegativeInfinity;
 
+    /// <summary>Since the last ball left. What flies in a closed room never lands.</summary>
+    public float SinceAllLeft = float.NegativeInfinity;
+
+    /// <summary>How long one has waited for the late balls.</summary>
+    public float Lateness => MathF.Max(SinceLanding, SinceAllLeft);
+
     public float SinceLastBall;
     public float SinceStrayBalls;
 

@@ -110,6 +110,24 @@ public class TurnTests : BattleTest
         Until(States.Play);
     }
 
+    /// <summary>A portal may lead into a closed room.</summary>
+    [Fact]
+    public void BallsThatNeverLandAreCalledHome()
+    {
+        Start(Row);
+        var signs = Listen(OZKEvent.EventType.BATTLE_SHOW_RECYLEGUIDE);
+        Battle.doFire(Vector2.UnitY);
+        Host.RunUntil(() =>
+        {
+            foreach (var ball in Battle.BallShootPosT.Children)
+                if (ball.Need<Ball>().CurState == Ball.BallState.Fly)
+                    ball.Position = default;
+            return Battle.CurBattleState != States.Wait;
+        }, 65);
+        Assert.Equal((States.Fall, true), (Battle.CurBattleState, Battle.secondSpeedUpfinish));
+        Assert.Single(signs);
+    }
+
     /// <summary>Each is used up before the rows fall, and still stands there as they do.</summary>
     [Theory]
     [InlineData("LaserHorizontal")]

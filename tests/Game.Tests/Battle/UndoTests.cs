@@ -123,6 +123,31 @@ public class UndoTests : BattleTest
         Assert.True(Reach(States.Win));
     }
 
+    /// <summary>Those that come next may have been destroyed in an earlier battle.</summary>
+    [Fact]
+    public void BricksThatStillWaitCount()
+    {
+        const string row = "1 1 1 1 1 1 1 1 1 .\n";
+        // The pool hands out the copies that never stood anywhere first.
+        for (var battle = 0; battle < 2; battle++)
+        {
+            Start(row + "900");
+            DestroyRow(3);
+        }
+        Start("900\n" + string.Concat(Enumerable.Repeat(".\n", 12)) + row);
+        Battle.doFire(new(1, 0.3f));
+        DestroyRow(2);
+        Assert.Empty(Grid.unitList);
+        Assert.True(Battle.CanUndo);
+
+        void DestroyRow(int number)
+        {
+            for (var column = 0; column < 9; column++)
+                BrickAt(column, number).ReduceHp(1, HarmType.Laser, true);
+            Host.Run(1);
+        }
+    }
+
     [Fact]
     public void HalfASecondLaterThePlayerAims()
     {

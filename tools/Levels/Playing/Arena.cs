@@ -104,6 +104,19 @@ sealed class Arena : IDisposable
         }
     }
 
+    /// <summary>Seconds of the game until all balls of a first shot are home, though nobody calls them.</summary>
+    public float Return(LevelData level, string road, float degrees)
+    {
+        Rng.Seed(1);
+        Open(level, road);
+        Battle.ChangeToPlay();
+        RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play);
+        var start = Clock.Frame;
+        Battle.doFire(Bot.Towards(degrees));
+        host.RunUntil(static () => Battle.shouldChangeToPlay || Battle.isWin, 2 * longestWait);
+        return (Clock.Frame - start) * Clock.FixedStep;
+    }
+
     void Open(LevelData level, string road)
     {
         var number = level.levelConfig.Number;

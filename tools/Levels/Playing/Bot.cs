@@ -14,12 +14,15 @@ sealed record Skill(string Name, int Directions, int Touches, int Waves, float T
     /// <summary>Shoots in the direction that is its seed.</summary>
     public static readonly Skill Told = new("told", 0, 0, 0, 0);
 
+    /// <summary>As <see cref="Told"/>, but only once, and waits until the balls are home.</summary>
+    public static readonly Skill Once = new("once", 0, 0, 0, 0);
+
     /// <summary>Shoots straight at the stone above a shark, then at a wheel, as the lessons say.</summary>
     public static readonly Skill Straight = new("straight", 0, 0, 0, 4);
 
     public static readonly Skill[] All = [Random, Decent, Good];
 
-    public static Skill Of(string name) => All.Append(Told).Append(Straight).First(skill => skill.Name == name);
+    public static Skill Of(string name) => All.Concat([Told, Once, Straight]).First(skill => skill.Name == name);
 }
 
 /// <summary>Aims the way a player does: looks where the first ball would go, and takes what promises most.</summary>

@@ -66,7 +66,9 @@ static class Team
                 Understudy.Replace(level, lead);
             try
             {
-                Console.WriteLine(arena.Play(level, game.Folder, new Bot(game.Skill, game.Seed), game.Seed));
+                Console.WriteLine(game.Skill == Skill.Once
+                    ? default(Outcome) with { Seconds = arena.Return(level, game.Folder, game.Seed) }
+                    : arena.Play(level, game.Folder, new Bot(game.Skill, game.Seed), game.Seed));
             }
             catch (TimeoutException hang)
             {

@@ -53,7 +53,10 @@ public sealed partial class LevelGrid
     static CellUnit Take(Node template)
     {
         var node = ObjPoolManager.Instance.Get(template);
-        node.Need<BrickBase>().PasteStatusFromPrefab(template);
+        var brick = node.Need<BrickBase>();
+        brick.PasteStatusFromPrefab(template);
+        // It may have died in an earlier battle. It wakes only with its row, and counts before that.
+        brick.isDie = false;
         var unit = node.Need<CellUnit>();
         // It may have died frozen.
         unit.ChangeCellState(CellState.Normal);
