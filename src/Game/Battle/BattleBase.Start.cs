@@ -154,7 +154,6 @@ public abstract partial class BattleBase
     {
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
             standing.RoundBalls = Player.RoundAddBallNum + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
-        Player.RoundAddBallNum = 0;
         curBallType = lentBall ?? Player.CurBall.ballType;
         var skin = DataHelper.GetBallVOByType(curBallType);
         BallAimExtraNum = skin?.exAimNum ?? 0;

@@ -22,8 +22,19 @@ public abstract partial class BattleBase
     /// <summary>Seconds between two looks for balls that wait somewhere.</summary>
     const float strayTime = 2;
 
-    /// <summary>The first volley leaves: whoever only looked has not tried.</summary>
+    /// <summary>What a try takes from the player, and counts.</summary>
     protected virtual void CountTry() { }
+
+    /// <summary>The first volley has left, so giving up has its price. Whoever only looked has not tried.</summary>
+    public bool HasTried => attempt.HasTried;
+
+    void BeginTry()
+    {
+        if (attempt.HasTried || LevelManager.IsTest)
+            return;
+        attempt.HasTried = true;
+        CountTry();
+    }
 
     protected virtual void Wait_Enter()
     {
@@ -31,8 +42,8 @@ public abstract partial class BattleBase
         volley = new() { Before = standing.Copy(), Direction = turn.Aim ?? Vector2.UnitY, Scored = volley.Scored };
         turn.Aim = null;
         volley.TurnBefore = turn with { };
-        if (attempt.Shots++ == 0 && !LevelManager.IsTest)
-            CountTry();
+        attempt.Shots++;
+        BeginTry();
         standing.Round++;
         LevelManager.Instance.ClearDic();
         LevelManager.Instance.CopyUnitContent();

@@ -33,8 +33,6 @@ public sealed partial class BattleManager
                 break;
             default:
                 ShowTheme();
-                if (!LevelManager.IsTest)
-                    PlayerInfoManager.instance.CurLevelEnterTimesPlus();
                 UIManager.Ins.Show(UIKey.UI_BattleTop);
                 Player.AdReviveData.num = 0;
                 if (GlobalValue.isnew)
@@ -44,7 +42,7 @@ public sealed partial class BattleManager
         }
     }
 
-    /// <summary>A retry of a normal level costs as much as entering it did.</summary>
+    /// <summary>A retry of a normal level takes a life, as entering it does; its first volley pays it.</summary>
     protected override bool PayForRetry()
     {
         if (LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL)
@@ -52,7 +50,7 @@ public sealed partial class BattleManager
             LevelManager.Entry = LevelManager.Entry with { Way = G_level_way._replay };
             return true;
         }
-        if (!Player.IsUnlimitSp && Player.Sp < GameSetting.mCostSp)
+        if (!BrickVolley.NextLevel.HasLife)
         {
             GlobalValue.Purchase_scene = "5";
             if (UIManager.Ins.GetUIControl(UIKey.UI_SpBox) is SpBoxControl box)
@@ -61,8 +59,6 @@ public sealed partial class BattleManager
             UIManager.Ins.Show(UIKey.UI_SpBox);
             return false;
         }
-        if (!Player.IsUnlimitSp)
-            PlayerInfoManager.instance.SetSp(Player.Sp - GameSetting.mCostSp);
         LevelManager.Entry = LevelManager.Entry with { Way = G_level_way._retry, IsFree = Player.IsUnlimitSp };
         return true;
     }

@@ -11,10 +11,18 @@ public sealed partial class BattleManager
 
     protected override void CountTry()
     {
-        if (LevelManager.LevelTag == LevelMetrix.SURVIVAL)
-            PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
-        else if (LevelManager.LevelTag == LevelMetrix.ONE_BALL_LEVEVEL)
-            OneShot?.TakeTicket();
+        switch (LevelManager.LevelTag)
+        {
+            case LevelMetrix.ONE_BALL_LEVEVEL:
+                OneShot?.TakeTicket();
+                break;
+            case LevelMetrix.SURVIVAL:
+                PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+                break;
+            default:
+                BrickVolley.NextLevel.CountTry();
+                break;
+        }
     }
 
     protected override void CountAndPay()

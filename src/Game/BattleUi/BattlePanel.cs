@@ -152,8 +152,7 @@ public sealed partial class BattlePanel : UIBase
 
     void EnablePauseBtn() => btn_pause.IsInteractable = true;
 
-    /// <summary>The level begins again, without the streak that was at stake.</summary>
-    void OnRetry(EventArgsBase? args) => mEventsControl.TempRepeatedWinCount = 0;
+    void OnRetry(EventArgsBase? args) => NextLevel.TakeStreakAlong();
 
     /// <summary>Not while the rows move or a prop works, nor in a lesson.</summary>
     void OnClickPause()

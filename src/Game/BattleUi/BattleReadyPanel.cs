@@ -139,7 +139,7 @@ public sealed partial class BattleReadyPanel : UIBase
             return;
         }
         isLeaving = true;
-        if (!NextLevel.Pay())
+        if (!NextLevel.HasLife)
         {
             Hide(true);
             NextLevel.OfferLives();

@@ -97,13 +97,15 @@ public sealed class LoseRetryPanel : UIBase
     void OnClickRetry()
     {
         Acknowledge(_click_retry);
+        var hasTried = BattleManager.Instance.HasTried;
         if (isOver || !BattleManager.Instance.Restart())
             return;
         isOver = true;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_Retry);
         Hide(true);
         LeaveFor(Control<LoseRetryControl>().FromPanel);
-        Manager.addLosePlayerLevelScore();
+        if (hasTried)
+            Manager.addLosePlayerLevelScore();
     }
 
     void OnClickAd()

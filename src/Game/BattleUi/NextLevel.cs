@@ -22,23 +22,15 @@ public static class NextLevel
         UIManager.Ins.Show(UIKey.UI_BattleReady);
     }
 
-    /// <returns>Whether the player had the stamina for it.</returns>
-    public static bool Pay()
-    {
-        if (Player.IsUnlimitSp)
-            return true;
-        if (Player.Sp < GameSetting.mCostSp)
-            return false;
-        Manager.SetSp(Player.Sp - GameSetting.mCostSp);
-        return true;
-    }
+    /// <summary>For the first volley, which takes it.</summary>
+    public static bool HasLife => Player.IsUnlimitSp || Player.Sp >= GameSetting.mCostSp;
 
     /// <summary>From a survival map, which is gone then. Who has too little stamina stays there and is offered some.</summary>
     public static bool TryEnter(string leave)
     {
         if (!Exists)
             return false;
-        if (!Pay())
+        if (!HasLife)
         {
             GlobalValue.Purchase_scene = "6";
             OfferLives();
@@ -57,7 +49,7 @@ public static class NextLevel
         UIManager.Ins.Show(UIKey.UI_SpBox);
     }
 
-    /// <summary>Once it is paid for.</summary>
+    /// <summary>For who has a life for it.</summary>
     public static void Enter()
     {
         TakeStreakAlong();
@@ -69,15 +61,23 @@ public static class NextLevel
         GC.Collect();
     }
 
-    /// <summary>Only a win brings the streak back, one longer.</summary>
-    static void TakeStreakAlong()
+    /// <summary>Also into the next try: it is still there if the last one never began.</summary>
+    public static void TakeStreakAlong()
     {
         var events = UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
         events.RefreshData();
-        var streak = DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly);
-        events.TempRepeatedWinCount = streak?.Score ?? 0;
-        if (streak is not null)
+        events.TempRepeatedWinCount = DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)?.Score ?? 0;
+    }
+
+    /// <summary>The first volley leaves. Only a win brings the life back, and the streak, one longer.</summary>
+    public static void CountTry()
+    {
+        if (!GlobalValue.isUnlimitSpEnter)
+            Manager.SetSp(Player.Sp - GameSetting.mCostSp);
+        if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
             Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
+        Player.RoundAddBallNum = 0;
+        Manager.CurLevelEnterTimesPlus();
     }
 
     /// <summary>Many balls of the chosen skin, none of any other.</summary>

@@ -94,7 +94,7 @@ public class LevelFileTests : BattleTest
         // The game brings none with that number, which would take its place.
         Load([4, 0, 0, 0, 1], number: 99_999);
         Host.Step(2);
-        Assert.Equal(("MainMenu", 3), (Scenes.Name, PlayerInfoManager.instance.CurPlayerInfo.Sp));
+        Assert.Equal(("MainMenu", 2), (Scenes.Name, PlayerInfoManager.instance.CurPlayerInfo.Sp));
     }
 
     [Fact]

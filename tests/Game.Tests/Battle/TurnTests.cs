@@ -168,12 +168,13 @@ public class TurnTests : BattleTest
     {
         Player.RoundAddBallNum = 7;
         Start(Row);
-        Assert.Equal((27, 0), (Battle.BallCount, Player.RoundAddBallNum));
+        Assert.Equal(27, Battle.BallCount);
         Battle.AddBallCount = 2;
         FireAndRecall();
         Until(States.Fall);
         Until(States.Play);
         Assert.Equal((22, 22, "x22"), (Battle.BallCount, Battle.BallShootPosT.ChildCount, Battle.BallConterTxt.Text));
+        Assert.Equal(0, Player.RoundAddBallNum);
     }
 
     [Theory]
@@ -202,7 +203,7 @@ public class TurnTests : BattleTest
         Battle.score = 301;
         Battle.AddCollectCounter(WinConditonType.Coke, 1);
         // At once, whatever one still gets to see: the gift of the first battle, and the reward.
-        Assert.Equal((States.Win, 4, 2, 500 + 10), (Battle.CurBattleState, Player.Sp, Player.CurrentLevelNum, Player.Diamond));
+        Assert.Equal((States.Win, 3, 2, 500 + 10), (Battle.CurBattleState, Player.Sp, Player.CurrentLevelNum, Player.Diamond));
         Host.Run(0.25f);
         Assert.Equal([OZKEvent.EventType.BATTLE_SHOW_BASIC, OZKEvent.EventType.BATTLE_SHOW_WIN], events);
         Assert.True(Battle.LogoEff is { IsActive: true });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Tests.BattleUi;
@@ -23,7 +24,6 @@ public sealed class LevelTests : HudTest
         var lives = Player.Sp = Player.SpMax;
         Click(OpenBox(number).btn_EnterGame);
         Host.RunUntil(() => Battle.Alive() && World.Find<BattlePanel>() is not null);
-        Assert.Equal(lives - 1, Player.Sp);
         Assert.False(Hud.Props.btn_hammer.IsInteractable);
         RunTo(States.Play);
         Assert.True(Hud.btn_pause.IsInteractable && Hud.Props.btn_hammer.IsInteractable);
@@ -34,6 +34,7 @@ public sealed class LevelTests : HudTest
             // The first touch of the first level only ends its lesson.
             if (Battle.aimlineController.IsInToturail)
                 Host.Click(OnField(0, 0));
+            Assert.Equal(lives - (volley > 0 ? 1 : 0), Player.Sp);
             AimAndShoot(0.3f);
             Assert.True(Host.RunUntil(() => Hud.Volley.btn_recyle.Node.Position.Y > -9, 1), "No button to call the balls home");
             RunTo(States.Play, States.Win);
@@ -91,6 +92,8 @@ public sealed class LevelTests : HudTest
         RunTo(States.Play);
 
         Assert.Equal(20 + ConstValue.RoundAddBallNum, Battle.BallCount);
+        Battle.doFire(Vector2.UnitY);
+        Host.Step();
         Assert.Equal(0, Player.RoundAddBallNum);
     }
 
@@ -108,12 +111,15 @@ public sealed class LevelTests : HudTest
         Assert.True(box.btn_wins.IsActive);
 
         Click(box.btn_EnterGame);
-        Assert.Equal((0, 3), (Streak().Score, Events.TempRepeatedWinCount));
         Host.RunUntil(() => World.Find<BattlePanel>() is not null);
         RunTo(States.Play);
         Assert.True(Hud.Streak.btn_buff.IsActive);
         Assert.Equal(287, Hud.Streak.rectTra_RepeatBuff.Width);
         Assert.Equal(25, Battle.BallCount);
+        Assert.Equal(3, Streak().Score);
+        Battle.doFire(Vector2.UnitY);
+        Host.Step();
+        Assert.Equal((0, 3), (Streak().Score, Events.TempRepeatedWinCount));
 
         if (isWon)
             Battle.doWin();

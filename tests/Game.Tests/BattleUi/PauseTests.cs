@@ -51,6 +51,7 @@ public sealed class PauseTests : HudTest
     public void QuittingWarnsOfALostStreakFirst(int wins, bool isWarned)
     {
         Begin();
+        AimAndShoot(0.5f);
         (Events.repeatedWin, Events.TempRepeatedWinCount) = (new EventData { Score = 0, EndTime = GameHelper.GetCurTimestamp() + 1000 }, wins);
         Click(Hud.btn_pause);
         Host.Run(0.5f);
@@ -120,8 +121,8 @@ public sealed class PauseTests : HudTest
     public void FromTheLastQuestionOneComesBackToThePausedLevel(bool byKey)
     {
         Begin();
-        Player.Sp = 3;
         AimAndShoot(0.5f);
+        Player.Sp = 3;
         Host.Run(0.5f);
         var question = AskForRetry();
         if (byKey)
@@ -174,15 +175,18 @@ public sealed class PauseTests : HudTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void OnlyWhoPaidALifeIsToldOfIt(bool isFree)
+    [InlineData(false, true, true)]
+    [InlineData(true, true, false)]
+    [InlineData(false, false, false)]
+    public void OnlyWhoPaidALifeIsToldOfIt(bool isFree, bool hasShot, bool hasPaid)
     {
         Begin();
         LevelManager.Entry = LevelManager.Entry with { IsFree = isFree };
+        if (hasShot)
+            AimAndShoot(0.5f);
         UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         Host.Run(0.5f);
         var box = World.Find<QuitRetryBoxPanel>()!;
-        Assert.Equal((!isFree, isFree), (box.LostLife.IsActive, box.NoLostLife.IsActive));
+        Assert.Equal((hasPaid, !hasPaid), (box.LostLife.IsActive, box.NoLostLife.IsActive));
     }
 }

@@ -25,8 +25,10 @@ public sealed class RetryTests : ResultTest
         Click(box.btn_retry);
         Host.Run(3);
 
-        Assert.Equal((1, 5 - GameSetting.mCostSp), (retried, Player.Sp));
         Assert.Equal(20 + ConstValue.RoundAddBallNum, Battle.BallCount);
+        Battle.ChangeToPlay();
+        Shoot(80);
+        Assert.Equal((1, 5 - GameSetting.mCostSp), (retried, Player.Sp));
         Assert.False(UIManager.Ins.HasBox);
     }
 

@@ -42,9 +42,14 @@ public sealed class OneShotTests : StartTest
         Lose();
         Assert.Equal((1, 1, 0), State);
 
-        // A level that was only looked at costs nothing; a shot that has left does.
+        // A level that was only looked at costs nothing, however one leaves it; a shot that has left does.
         Enter();
         Reopen();
+        Assert.Equal((1, 1, 0), State);
+        Enter();
+        Press(static () => Hud.btn_pause);
+        Press(static () => Hud.btn_SettingQuit);
+        Until("the way back", () => UIManager.Ins.CurUI == UIKey.UI_OneShot);
         Assert.Equal((1, 1, 0), State);
         Enter();
         Shoot(hits: false);

@@ -20,7 +20,7 @@ public sealed partial class LevelManager
 
     public void LoadLevel() => Run(CreateGridAndLevel());
 
-    /// <summary>Also for a retry and the next level. Where the level can't be played, the player is back home instead, with the life.</summary>
+    /// <summary>Also for a retry and the next level. Where the level can't be played, the player is back home instead.</summary>
     public IEnumerator<Wait> CreateGridAndLevel()
     {
         var build = Run(Build());
@@ -28,8 +28,6 @@ public sealed partial class LevelManager
             yield return Wait.Until(() => build.IsDone || build.HasFailed);
         if (!build.HasFailed)
             yield break;
-        if (LevelPlayMode == 0 && LevelTag == LevelMetrix.NORMAL_LEVEL && !GlobalValue.isUnlimitSpEnter)
-            PlayerInfoManager.instance?.GiveSpBack();
         QuitBattle();
         yield return Wait.Until(static () => false);
     }

@@ -119,7 +119,6 @@ public sealed partial class OneShotBattlePanel : UIBase
             OnClickPause();
     }
 
-    /// <summary>The ticket is lost.</summary>
     void OnClickQuit()
     {
         Report(G_battle_scene_g_act._click_home);
@@ -133,7 +132,8 @@ public sealed partial class OneShotBattlePanel : UIBase
             return;
         }
         Challenge.Lose();
-        Manager.addLosePlayerLevelScore();
+        if (Battle.HasTried)
+            Manager.addLosePlayerLevelScore();
         Leave(SdkConst.one_shoot_pause_exit);
     }
 

@@ -121,14 +121,13 @@ public sealed class OneShotControl(string key) : IUIControl(key)
         Change(enterTimes: myEventData.EnterTimes - (hasPaid ? 1 : 0), score: myEventData.Score + 1);
     }
 
-    /// <summary>The ticket is gone, also when the player gives up without a shot.</summary>
+    /// <summary>The ticket is gone, unless the player gives up without a shot.</summary>
     public void Lose()
     {
         if (!isPlaying)
             return;
-        TakeTicket();
         isPlaying = false;
-        GlobalValue.oneshotShowloss = true;
+        GlobalValue.oneshotShowloss = hasPaid;
     }
 
     /// <summary>Gifts that were earned but not taken, before the wins are forgotten.</summary>

@@ -148,7 +148,8 @@ public abstract partial class SurvivalHud : UIBase
     void OnClickQuit()
     {
         GameSoundManager.instance.playSound("button");
-        Manager.addLosePlayerLevelScore();
+        if (Battle.HasTried)
+            Manager.addLosePlayerLevelScore();
         QuitPanel.Active = false;
         Leave();
     }
