@@ -30,7 +30,7 @@ public sealed class UndoLesson : Component
     {
         var button = Mask.TargetItem!.BoundsIn(Node);
         // Beside the word that says what it costs.
-        Hand.LocalPosition = new(button.Max.X - 16, button.Center.Y);
+        TipGuideHand.Point(Hand, new(button.Max.X - 16, button.Center.Y));
         Bubble.Say(LanUtil.getValue("tutorial_withdraw_normal"), button);
     }
 }

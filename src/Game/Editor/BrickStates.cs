@@ -4,6 +4,7 @@ namespace BrickVolley;
 
 /// <summary>What a unit's status means with its kind: what one can choose, and how that looks.</summary>
 /// <param name="Title">What one chooses.</param>
+/// <param name="Choice">None where it comes by itself.</param>
 /// <param name="Show">Puts the kind's template into that state.</param>
 sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
 {
@@ -32,7 +33,7 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
             [Type.InvsibleSwich] = new("Begins", two, static (brick, state) => Body(brick).Color = Color.White.WithAlpha(state == 1 ? 1 : 0.5f)),
             [Type.Campass] = new("Points", four,
                 static (brick, side) => Dress(brick, "", "compass_" + ((string[])["north", "east", "south", "west"])[Math.Clamp(side, 0, 3)])),
-            [Type.Portal] = new("Opening", two, static (brick, end) => Dress(brick, "", end == 1 ? "portal_out_blue" : "portal_in_blue")),
+            [Type.Portal] = new("", [], static (brick, end) => Dress(brick, "", end == 1 ? "portal_out_blue" : "portal_in_blue")),
             [Type.LockBox] = new("Keys", [1, 2, 3, 4], static (brick, keys) => Dress(brick, "", $"lock_box_{Math.Clamp(keys, 1, 4)}")),
             [Type.SpikedWall] = new("Steps", four, static (brick, side) => Dress(brick, "", "spiked_wall_" + sides[Math.Clamp(side, 0, 3)])),
             [Type.MoveTable] = new("Slides", [1, 2, 3], static (brick, side) => Dress(brick, "Chevrons", "slide_" + sides[Math.Clamp(side, 0, 3)])),

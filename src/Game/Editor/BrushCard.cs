@@ -44,7 +44,7 @@ sealed class BrushCard : BoardPart
             card.With(Say("Hits", 26, 16, y, 200), Box(Brush.Hits, 12, y + 36, 248, 1, 999, value => Board.Set(Brush with { Hits = value })));
             y += 120;
         }
-        if (BrickStates.Of(Brush.Type) is { } states)
+        if (BrickStates.Of(Brush.Type) is { Choice.Length: > 0 } states)
         {
             AddStates(states, y);
             y += 120;

@@ -128,7 +128,7 @@ public sealed partial class Draft
                 for (var i = 0; i < length - 2; i++)
                     Add(BrickType.TrainCabin, isToLeft ? -1 - i : 2 + i, 0);
                 break;
-            case BrickType.Portal when brush.Status == 0:
+            case BrickType.Portal:
                 Add(BrickType.Portal, 0, 0);
                 Add(BrickType.Portal, at.X + 1 < Header.Col ? 1 : -1, 0);
                 parts[1].Unit.Status = 1;

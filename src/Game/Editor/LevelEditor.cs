@@ -210,7 +210,9 @@ public sealed class LevelEditor : UIBase
     public void GoHome()
     {
         LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, 1);
-        Scenes.Load("MainMenu");
+        // The way there reads the data of the player's level, which may be another one now.
+        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
+        UIManager.Ins.Show(UIKey.UI_Loading);
     }
 
     void Show(EditorView view)

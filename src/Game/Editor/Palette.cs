@@ -86,7 +86,7 @@ static partial class Palette
         Type.CandyHaw1 => 3,
         Type.TrainHead => 5,
         Type.MissileLauncher2x2 => 6,
-        Type.Portal or Type.MoveTable or Type.LockBox => BrickStates.Of(type)!.Choice[0],
+        Type.MoveTable or Type.LockBox => BrickStates.Of(type)!.Choice[0],
         _ => 0,
     });
 

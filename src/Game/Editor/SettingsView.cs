@@ -71,7 +71,7 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         if (IsNew)
             cards.AddRange([WidthCard, PagesCard]);
         else
-            cards.AddRange([SizeCard, BallSizeCard, BallSpeedCard, StartCard]);
+            cards.AddRange([SizeCard, BallSizeCard, BallSpeedCard, TagCard, StartCard]);
         cards.Add(HardCard);
         if (LevelEditor.LevelTag == LevelMetrix.SURVIVAL)
             cards.Add(RoundsCard);
@@ -190,6 +190,9 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
 
     static int Usual(int percent) => percent == 0 ? usual : percent;
 
+    /// <summary>One byte of the file.</summary>
+    Node TagCard(float y, float height) => Card(y, height, "Tag", "the maker’s mark", Box(Header.Tag, 0, 255, value => Header.Tag = value));
+
     Node StartCard(float y, float height) => Card(y, height, "Start here", $"Home offers level {Header.Number}",
         EditorKit.Button(0, 0, 100, 92, SetCurrentLevelToHere, Mark("home", 46).At(Align.Center, 0, 4)));
 
@@ -198,7 +201,7 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         var toggle = Switch();
         toggle.SetQuietly(Header.IsHard);
         toggle.Changed = value => Change(() => Header.IsHard = value);
-        return Card(y, height, "Hard level", "a red stop on the road", toggle);
+        return Card(y, height, "Hard level", "a purple stop on the road", toggle);
     }
 
     Node RoundsCard(float y, float height) =>

@@ -169,4 +169,17 @@ public sealed class DeveloperPanelTests : StartTest
         TestCommands.Run(words);
         Assert.Equal((diamonds, pig), (Player.Diamond, Player.PigBankDiamond));
     }
+
+    [Fact]
+    public void StarsThatWereAddedCountAtOnce()
+    {
+        HasPlayed(41);
+        StartToHome();
+        (Player.GoldPassTime, Player.GoldPassId) = (GameHelper.GetCurTimestamp() + 90000, 6);
+        (Player.star, Player.AlreadyFreeRewardStarCount) = (12, 10);
+        TestCommands.Run("add star 5");
+        var season = World.Find<SeasonPassHome>()!;
+        season.Refresh();
+        Assert.Equal("7/20", season.txt_ClaimPercent.Text);
+    }
 }

@@ -254,6 +254,24 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void HomeOffersTheLevelThatWasChosenHereWithItsGoal()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        Editor.ShowEditPanel(9);
+        Host.Run(0.2f);
+        Click(World.Root.GetAllBelow<Label>().First(static label => label.Text == "Start here").Node.Parent!.GetBelow<Button>()!.Node);
+        Host.Run(0.2f);
+        ClickText("Home");
+        Until("the home screen", () => Scenes.Name == "MainMenu" && UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
+        CloseBoxes();
+        Click(World.Find<MainMenu>()!.btn_enterBattle.Node);
+        Host.Run(0.5f);
+        Assert.Equal("14", World.Find<BattleReadyPanel>()!.txt_targets.First(static text => text.IsActive).Text);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
     public void PlayersNeverMeetTheEditor()
     {
         HasPlayed(41);

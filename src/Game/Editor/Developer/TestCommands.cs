@@ -17,6 +17,8 @@ static class TestCommands
         ("add star", static n =>
         {
             Manager.AddStar(n);
+            // No won level lets them fly into the pass.
+            Manager.GetStarNum = 0;
             return SavePlayer("当前星星数：" + Player.star);
         }),
         ("set star", static n =>

@@ -73,6 +73,8 @@ sealed class UploadPanel : Component
     {
         txt_curStar = Say("", 30, 20, 12, 1000, Align.Left, Amber);
         txt_cur_compaign = Say("", 28, 90, 20, 240);
+        // The fonts of other languages lack some of the Chinese letters.
+        Console.Font = txt_curStar.Font = txt_cur_compaign.Font = GameFonts.Of(GameLanguage.English);
         Node.With(Panel(16, 1524, 1048, 300, txt_curStar, Field(out ipt_gm, 16, 70, 690, 60, "add star 5, set gold 900, add time 3600 …")),
             EditorKit.Button(740, 1594, 308, 76, OnClickGm, Mark("play", 34).At(Align.Left, 28, 3), Say("RUN", 34, 90, 12, 200)),
             EditorKit.Button(32, 1700, 500, 84, OnClickCompaign, Mark("person", 34).At(Align.Left, 28, 3), txt_cur_compaign),

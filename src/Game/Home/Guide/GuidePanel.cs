@@ -128,12 +128,11 @@ public sealed class GuidePanel : UIBase
             bubble.Say(LanUtil.getValue(step.infos), hole, step.posx);
         }
         finger.Active = step.showFinger;
-        finger.LocalPosition = hole.Center + (step.infos == "" ? new Vector2(step.posx, step.posy) : default);
+        var place = hole.Center + (step.infos == "" ? new Vector2(step.posx, step.posy) : default);
         // From the left, since a booster has its number or "Free" at the right.
         var isBooster = at.Get<PropButton>() is not null;
         finger.LocalScale = new(isBooster ? -1 : 1, 1);
-        if (isBooster)
-            finger.LocalPosition -= new Vector2(30, 0);
+        TipGuideHand.Point(finger, isBooster ? place - new Vector2(30, 0) : place);
     }
 
     void Skip()

@@ -5,6 +5,13 @@ namespace BrickVolley;
 /// <summary>A hand that taps again and again. Its fingertip is where its node stands.</summary>
 public sealed class TipGuideHand : Component
 {
+    /// <summary>From within the screen, also where a wide window has its lower edge close by.</summary>
+    internal static void Point(RectNode hand, Vector2 place)
+    {
+        var lowest = ((RectNode)hand.Parent!).Area.Min.Y + ((RectNode)hand[0]).Height;
+        hand.LocalPosition = place with { Y = MathF.Max(place.Y, lowest) };
+    }
+
     public static Node Build(float size = 130)
     {
         var hand = Picture("Ui/icon_hand", size);
