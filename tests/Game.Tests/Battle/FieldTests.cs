@@ -140,6 +140,21 @@ public class FieldTests : BattleTest
         Assert.Null(Field.GetMissileTarget());
     }
 
+    [Theory]
+    [InlineData("rocks", "5 . . . . / Rock . . . .", BrickType.Normal, BrickType.Rock)]
+    [InlineData("clay", "5 . . . . / Clay:9 . . . .", BrickType.Normal, BrickType.Clay)]
+    [InlineData("helps", "5 . . . . / LaserCross InvisibleRotation . . .", BrickType.Normal, BrickType.Normal)]
+    [InlineData("only a rock is left", "LaserHorizontal . . . . / Rock . . . .", BrickType.Rock, BrickType.Rock)]
+    [InlineData("only pickups are left", "AddBall . . . . / Portal . . . .", null, null)]
+    [InlineData("a rock would end the level", "Wood1:1 . . . . / 5 . . . . / Rock . . . .", BrickType.Rock, BrickType.Wood1, 1)]
+    public void ThePlayersRocketsLeaveWhatNeverHasToGo(string what, string rows, BrickType? forPlayer, BrickType? forMissile, int falls = 0)
+    {
+        Load(Level(rows.Replace('/', '\n')));
+        for (; falls > 0; falls--)
+            Fall();
+        Assert.True((forPlayer, forMissile) == (Field.GetMissileTargetWithExtra()?.UnitPrefabKey, Field.GetMissileTarget()?.UnitPrefabKey), what);
+    }
+
     [Fact]
     public void ANewUnitTakesAPreferredCellFirst()
     {

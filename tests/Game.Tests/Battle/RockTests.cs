@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace BrickVolley.Tests.Battle;
 
 public class RockTests : BattleTest
@@ -17,6 +19,27 @@ public class RockTests : BattleTest
         RockOutline.Rebuild(Battle.EdgeColliderContainer);
         Host.Step();
         Assert.Equal(found.Count, Battle.EdgeColliderContainer.ChildCount);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BallsFlyThroughWhereRocksWere(bool isInVolley)
+    {
+        Start("""
+            . . . . Normal2x1:900 . . . . .
+            . . . . . . . . . .
+            Rock Rock Rock Rock Rock Rock Rock Rock Rock Rock
+            """);
+        if (isInVolley)
+            Battle.doFire(Vector2.UnitY);
+        foreach (var rock in Grid.unitList.FindAll(static unit => unit.UnitPrefabKey == BrickType.Rock))
+            rock.Get<BrickBase>()!.ReduceHp(1, HarmType.BigBomb, true);
+        Host.Run(0.6f);
+        if (!isInVolley)
+            Battle.doFire(Vector2.UnitY);
+        Host.RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play, 60);
+        Assert.Equal(900 - Battle.BallCount, BrickAt(4, 3).hp);
     }
 
     /// <summary>It doesn't matter where a line begins, nor its direction.</summary>

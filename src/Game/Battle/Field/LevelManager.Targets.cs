@@ -23,9 +23,17 @@ public sealed partial class LevelManager
     public CellUnit? GetMissileTarget() =>
         GetBest(Units.FindAll(static unit => unit.Get<BrickBase>() is { ShouldBeTarget: true }));
 
-    /// <summary>For the player's own missiles.</summary>
-    public CellUnit? GetMissileTargetWithExtra() =>
-        GetBest(Units.FindAll(static unit => unit.Get<BrickBase>() is { ShouldBeTargetByItemMissile: true }));
+    /// <summary>
+    /// For the player's own missiles, null when there is nothing to hit. First comes what would end the level when the rows
+    /// fall, and last what never has to go, such as rocks. The level's missiles may be there to break just those.
+    /// </summary>
+    public CellUnit? GetMissileTargetWithExtra()
+    {
+        var targets = Units.FindAll(static unit => unit.Get<BrickBase>() is { ShouldBeTargetByItemMissile: true });
+        return GetBest(targets.FindAll(static unit => unit.GetMainCell()?.ToPoint().Y == 1 && (unit.ShowFall || unit.SpecialShowFall)))
+            ?? GetBest(targets.FindAll(static unit => !unit.Kind.Is(BrickTraits.Optional) || unit.Kind.Holds is not null))
+            ?? GetBest(targets);
+    }
 
     /// <summary>Up to two that a snow shot may freeze.</summary>
     public List<CellUnit> GetSnowLaucherTargets()
@@ -48,11 +56,15 @@ public sealed partial class LevelManager
         return AnyOf(candidates.FindAll(unit => caculateAttkCorder(unit) == best));
     }
 
-    /// <summary>The higher, the sooner a missile flies there: first what the level asks for, then what lies lowest.</summary>
+    /// <summary>
+    /// The higher, the sooner a missile flies there: first what the level asks for, then what lies lowest. What balls fly
+    /// through only helps the player, so it comes last.
+    /// </summary>
     static int caculateAttkCorder(CellUnit unit)
     {
         var byRow = 100 - (unit.GetMainCell()?.ToPoint().Y ?? 0);
-        return unit.Kind.Rank + (unit.Get<BrickBehaviour>()?.MissileOrder(byRow) ?? byRow);
+        var rank = unit.Kind.Is(BrickTraits.Airy) ? -1000 : unit.Kind.Rank;
+        return rank + (unit.Get<BrickBehaviour>()?.MissileOrder(byRow) ?? byRow);
     }
 
     static CellUnit? AnyOf(List<CellUnit> units) => units.Count > 0 ? Any(units) : null;

@@ -5,7 +5,7 @@ namespace BrickVolley;
 /// </summary>
 public static class RockOutline
 {
-    /// <summary>Builds the colliders anew; at the start of each turn, since the rocks have moved.</summary>
+    /// <summary>Builds the colliders anew: at the start of each turn, since the rocks have moved, and when one bursts.</summary>
     public static void Rebuild(Node container)
     {
         foreach (var old in container.Children)
@@ -61,7 +61,7 @@ public static class RockOutline
         return IsRock(cell) && cell.Neighbour(right, up) is { } neighbour && !IsRock(neighbour);
     }
 
-    static bool IsRock(GridCell cell) => cell.Unit?.UnitPrefabKey == BrickType.Rock;
+    static bool IsRock(GridCell cell) => cell.Unit is { UnitPrefabKey: BrickType.Rock } unit && unit.Get<BrickBase>() is not { IsLeaving: true };
 
     static List<List<Point>> Join(List<List<Point>> stretches)
     {
