@@ -205,8 +205,10 @@ public class PitTests : RandomBattleTest
         Assert.Empty(Errors);
     }
 
-    [Fact]
-    public void KeysCountAndAnUndoTakesThemBack()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void KeysCountAndAnUndoTakesThemBack(bool byBomb)
     {
         Open("""
             900 900 900 900 900 900 900 900 900 900
@@ -215,7 +217,9 @@ public class PitTests : RandomBattleTest
         Assert.Equal(2, Battle.surivalLevelKeyNum);
         var heard = new List<int>();
         EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_COLLECT_SURIVAL_KEY, args => heard.Add(((TEventArgs<int>)args!).Data));
-        Battle.doFire(new(0, 1));
+        Battle.doFire(byBomb ? new(1, 0.05f) : new(0, 1));
+        for (var column = 4; byBomb && column < 6; column++)
+            UnitAt(column, 2).Get<BrickBase>()!.ReduceHp(1, HarmType.BigBomb, true);
         Assert.True(Host.RunUntil(() => heard.Count == 2, 5));
         Host.Run(1);
         Assert.Equal(4, Battle.surivalLevelKeyNum);

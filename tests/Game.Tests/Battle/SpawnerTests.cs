@@ -163,6 +163,8 @@ public class SpawnerTests : RandomBattleTest
         TakeTurn();
         Assert.Equal((4, 4, BrickType.Virus), (BrickAt(1, 3).hp, BrickAt(0, 3).MaxHp, UnitAt(0, 3).UnitPrefabKey));
         var count = Of(BrickType.Virus).Length;
+        // What grew out of the old ones stands alone now.
+        Assert.All(Of(BrickType.Virus), static virus => Assert.False(virus.Node.Child("Arm")!.Active));
 
         // Frozen ones don't split, and thaw in their second turn.
         foreach (var virus in Of(BrickType.Virus))

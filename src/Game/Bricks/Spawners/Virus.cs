@@ -43,7 +43,8 @@ public sealed class Virus : Freezable
                 .Shift("Arm/Bud", Ease.InOutQuad, (0, default), (0.1f, default), (grown, new(CellUnit.CellWidth, 0)))
                 .Zoom("Arm/Bud", Ease.InOutQuad, (0, 0.7f), (grown, 1))
                 .Shift("Arm/Neck", Ease.InOutQuad, (0, default), (0.1f, default), (grown, new(CellUnit.CellWidth / 2, 0)))
-                .Scale("Arm/Neck", Ease.InOutQuad, (0, new(0, 1.4f)), (0.1f, new(0.3f, 1.4f)), (grown - 0.15f, new(1, 0.6f)), (grown, new(1, 0))),
+                .Scale("Arm/Neck", Ease.InOutQuad, (0, new(0, 1.4f)), (0.1f, new(0.3f, 1.4f)), (grown - 0.15f, new(1, 0.6f)), (grown, new(1, 0)))
+                .Then("idle"),
             new Animation("02", 0.3f).Show("Arm", (0, false)).Glow("Sp", Ease.OutQuad, (0, 0.5f), (0.3f, 0))));
     }
 
