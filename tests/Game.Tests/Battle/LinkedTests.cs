@@ -56,6 +56,11 @@ public class LinkedTests : RandomBattleTest
         Host.Run(1);
         Assert.Equal([0, 0, 1], Taken(HarmType.Ball)[..3]);
         Assert.Equal([0, 9, 9, 0], Column(0, 4));
+        // Balls strike sparks from the bare stick.
+        var bare = Grid.GetCell(new Point(0, 5)).CenterPos();
+        Throw(bare + new Vector2(0, 0.5f), new(0, -5));
+        Assert.True(Host.RunUntil(() => UnitAt(0, 2).Node.Child("Hit") is { Active: true } sparks && Vector2.Distance(sparks.Position, bare) < Field.itemWidth, 1));
+        World.Find("ball")!.DestroyNow();
         Kill(0, 3);
         Host.Run(1);
         Assert.Equal(BrickType.CandyHaw1, UnitAt(0, 2).UnitPrefabKey);

@@ -7,8 +7,13 @@ public sealed partial class BrickBase
 
     protected override void OnContact(in Contact contact)
     {
-        if (!contact.IsByBall() || contact.Own.Node.Tag == "Stick" || GameHelper.Pausing())
+        if (!contact.IsByBall() || GameHelper.Pausing())
             return;
+        if (contact.Own.Node.Tag == "Stick")
+        {
+            Get<SimpleHitEffect>()?.SparkAt(contact.Point);
+            return;
+        }
         curHitBall = contact.Other.Node.Get<Ball>();
         GameSoundManager.instance.playSoundByLock("sound_brick_collision", 0.07f);
         if (BattleBase.Running is { } battle)

@@ -147,7 +147,7 @@ public sealed class BrickTemplate
         hit.Add(new Node("Glow", glow));
         hit.Add(new Node("Splinters", splinters));
         hit.Active = false;
-        Add(new SimpleHitEffect { FlashEffect = hit, ps1 = glow, ps2 = splinters });
+        Add(new SimpleHitEffect { FlashEffect = hit, Middle = Center, ps1 = glow, ps2 = splinters });
     }
 
     PicNumberTxt AddNumber()

@@ -8,6 +8,10 @@ public sealed class SimpleHitEffect : Component, IHitPart
         [Color.Hex("#FAB212"), Color.Hex("#2BA3F8"), Color.Hex("#52D43D"), Color.Hex("#F15DFA"), Color.Hex("#FF403D")];
 
     public required Node FlashEffect;
+
+    /// <summary>Of the brick, where it sparks.</summary>
+    public Vector2 Middle;
+
     public float FlashKeepTime = 0.1f;
     public required Particles ps1;
     public required Particles ps2;
@@ -23,10 +27,15 @@ public sealed class SimpleHitEffect : Component, IHitPart
 
     protected override void OnStart() => bb = Get<IColoredBrick>();
 
-    public void OnHit(in Contact contact)
+    public void OnHit(in Contact contact) => SparkAt(Node.ToWorld(Middle));
+
+    /// <summary>For parts that reach beyond the brick.</summary>
+    public void SparkAt(Vector2 place)
     {
-        if (!isLock && Node.IsActive)
-            Run(ShowSparks());
+        if (isLock || !Node.IsActive)
+            return;
+        FlashEffect.Position = place;
+        Run(ShowSparks());
     }
 
     IEnumerator<Wait> ShowSparks()
