@@ -57,6 +57,18 @@ public class LetterTests
     public void Plain_bricks_that_are_named_are_not_frozen() => Assert.Equal((30, 0), Draw("r Normal =30\n\nr").list is [var only] ? (only.HpValue, only.Status) : default);
 
     [Theory]
+    [InlineData('~')]
+    [InlineData('y')]
+    public void A_letter_that_is_taken_is_refused_and_free_ones_are_named(char letter)
+    {
+        var candle = BrickKind.Of(BrickType.Coke) with { Letters = [new(letter)] };
+        var message = Assert.Throws<FormatException>(() => Legend.Sort([.. BrickKind.All, candle])).Message;
+        Assert.Contains($"\"{letter}\" is taken", message);
+        var free = message.Split("of that size: ")[1][0];
+        Assert.NotEmpty(Legend.Sort([.. BrickKind.All, candle with { Letters = [new(free)] }]));
+    }
+
+    [Theory]
     [InlineData("a Nothing 5\n\na", "no brick is called \"Nothing\"")]
     [InlineData("a Campass 5 colour 3\n\na", "nobody knows what \"colour\" is")]
     [InlineData("\ny€", "nothing is drawn with \"€\"")]

@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>What a level asks for.</summary>
+/// <summary>What a level asks for. Level files hold the numbers: add new ones at the end.</summary>
 public enum WinConditonType
 {
     None, AllBrick, SwitchBrick, InvisibleBrick, Pointer, WoodBox, Lock, Bubble, AnimalInCage, Coke, Toast, Cake,

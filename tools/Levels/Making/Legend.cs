@@ -17,10 +17,25 @@ sealed class Legend
     const float strongest = 50;
 
     /// <summary>Kinds that differ only in their size share a letter: the largest come first.</summary>
-    static readonly ILookup<char, Part> common = BrickKind.All
-        .SelectMany(static kind => kind.Letters.Select(letter => new Part(kind, letter, []))).OrderByDescending(Cells).ToLookup(static part => part.Letter.Letter);
+    static readonly ILookup<char, Part> common = Sort(BrickKind.All);
 
     readonly List<Part> own = [];
+
+    internal static ILookup<char, Part> Sort(IEnumerable<BrickKind> kinds)
+    {
+        Part[] parts = [.. kinds.SelectMany(static kind => kind.Letters.Select(letter => new Part(kind, letter, []))).OrderByDescending(Cells)];
+        foreach (var same in parts.GroupBy(static part => (part.Letter.Letter, part.Kind.Size)))
+            if (same.Count() > 1 || IsTaken(same.Key.Letter))
+                throw new FormatException($"\"{same.Key.Letter}\" is taken, so it can't draw {string.Join(" and ", same.Select(static part => part.Kind.Type))}. "
+                    + $"Free for bricks of that size: {FreeFor(same.Key.Size)}");
+        return parts.ToLookup(static part => part.Letter.Letter);
+
+        string FreeFor((int, int) size) => string.Join(' ', Enumerable.Range('!', '~' - '!' + 1).Select(static code => (char)code)
+            .Where(letter => !IsTaken(letter) && !parts.Any(part => part.Letter.Letter == letter && part.Kind.Size == size)));
+    }
+
+    /// <summary>By what isn't a kind of its own.</summary>
+    static bool IsTaken(char letter) => letter is Board.Free or Board.Landing || Board.IsBrick(letter);
 
     static int Cells(Part part) => part.Kind.Columns * part.Kind.Rows;
 
@@ -41,7 +56,7 @@ sealed class Legend
     /// <summary>Plain bricks are drawn by colour, if the drawing doesn't need the letter for something else.</summary>
     public bool IsPlain(char letter) => Board.IsBrick(letter) && !own.Exists(part => part.Letter.Letter == letter);
 
-    public bool Knows(char letter) => letter is Board.Free or Board.Landing || Board.IsBrick(letter) || PartsOf(letter).Any();
+    public bool Knows(char letter) => IsTaken(letter) || PartsOf(letter).Any();
 
     public IEnumerable<Part> PartsOf(char letter) =>
         own.Where(part => part.Letter.Letter == letter) is var found && found.Any() ? found : common[letter];
