@@ -9,7 +9,6 @@ sealed record BrickLook(BrickLook.Layer[] Layers, (Vector2 Place, float Size)[] 
     /// <param name="Place">From the picture into the brick's cells, each <see cref="CellUnit.CellWidth"/> wide.</param>
     public readonly record struct Layer(Sprite Sprite, Matrix3x2 Place, Vector2 Size, Color Color);
 
-    static readonly Dictionary<BrickType, Node> templates = [];
     static readonly Dictionary<(BrickType, int, int), BrickLook> looks = [];
 
     /// <param name="colour">Of the five that follow the hit points.</param>
@@ -17,8 +16,7 @@ sealed record BrickLook(BrickLook.Layer[] Layers, (Vector2 Place, float Size)[] 
     {
         if (looks.TryGetValue((type, status, colour), out var known))
             return known;
-        if (!templates.TryGetValue(type, out var brick))
-            templates[type] = brick = BrickTemplate.Build(BrickKind.Of(type));
+        var brick = BrickDataBase.GetBrickInEditorGrid(type.ToString());
         if (brick.Need<BrickBase>() is { Sp: { } body, ColorSpriteList: { Count: > 0 } colours })
             body.Sprite = colours[Math.Min(colour, colours.Count - 1)].img;
         BrickStates.Of(type)?.Show(brick, status);

@@ -6,5 +6,12 @@ sealed class EditorScene : Component
     [Template("Scenes/Editor")]
     static Node Build() => new("Editor", new Camera(), new MusicStarter { startKey = "bg" }, new EditorScene());
 
-    protected override void OnStart() => UIManager.Ins.Show(UIKey.UI_LevelEditor);
+    protected override void OnStart() => Run(Open());
+
+    static IEnumerator<Wait> Open()
+    {
+        foreach (var wait in BrickDataBase.LoadDataBaseInEditor())
+            yield return wait;
+        UIManager.Ins.Show(UIKey.UI_LevelEditor);
+    }
 }

@@ -36,6 +36,15 @@ public class RegistryTests : GameTest
     }
 
     [Fact]
+    public void AnotherListBringsItsOwnNumbers()
+    {
+        BrickDataBase.LoadBrickListSyn(new([new(BrickType.Coke), new(BrickType.Rabbit)], [new(WinConditonType.Carrot)]));
+        Assert.Equal((0, "Rabbit"), (BrickDataBase.GetIndex("Coke"), BrickDataBase.GetStringByIndex(1)));
+        Assert.Equal(0, BrickDataBase.GetContionIndexByType(WinConditonType.Carrot));
+        Assert.Throws<KeyNotFoundException>(() => BrickDataBase.GetIndex("Normal"));
+    }
+
+    [Fact]
     public void EveryKindHasOneRow() =>
         Assert.Equal(Enum.GetValues<BrickType>().Except([BrickType.Ice]), BrickKind.All.Select(kind => kind.Type));
 

@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>What a typed entry of a unit says; level files hold the numbers.</summary>
+/// <summary>What a typed entry of a unit says. Level files hold the numbers: add new ones at the end.</summary>
 public enum CellUnitDataType
 {
     ID, LINKID,
@@ -11,7 +11,7 @@ public enum CellUnitDataType
     INVISIBLE_COUNT, INVISIBLE_FALL,
 }
 
-/// <summary>What a typed entry of a cell says; level files hold the numbers.</summary>
+/// <summary>What a typed entry of a cell says. Level files hold the numbers: add new ones at the end.</summary>
 public enum CellDataType
 {
     IS_TERRIAN_SEED, TERRIAN_SEED_EASY, TERRIAN_SEED_NORMAL, TERRIAN_SEED_HARD, TERRIAN_SEED_CHALLANGE,

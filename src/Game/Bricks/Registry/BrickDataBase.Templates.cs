@@ -1,12 +1,15 @@
 namespace BrickVolley;
 
-/// <summary>The templates of bricks. Once loaded they stay.</summary>
+/// <summary>The templates of bricks, for battles and for the level editor, which dresses its own. Once loaded they stay.</summary>
 public static partial class BrickDataBase
 {
     public const string BattleLabel = "bricks_in_battle";
+    public const string EditorLabel = "bricks_in_editor_grid";
 
     /// <summary>Null while a template is on its way.</summary>
     static readonly Dictionary<string, Node?> mBrickInBattle = [];
+
+    static readonly Dictionary<string, Node?> mBrickInEditorGrid = [];
 
     /// <summary>Kinds that are loaded one by one, when a level needs them.</summary>
     static readonly Dictionary<string, string> mBrickUrlDic = BrickKind.All
@@ -14,11 +17,17 @@ public static partial class BrickDataBase
 
     public static bool LoadedInBattle { get; private set; }
 
+    public static bool LoadedInEditor { get; private set; }
+
     public static bool LoadedBrickList { get; private set; }
 
     public static Node GetBrickInBattle(string name) => Find(mBrickInBattle, name);
 
     public static Node GetBrickInBattle(int index) => GetBrickInBattle(GetStringByIndex(index));
+
+    public static Node GetBrickInEditorGrid(string name) => Find(mBrickInEditorGrid, name);
+
+    public static Node GetBrickInEditorGrid(int index) => GetBrickInEditorGrid(GetStringByIndex(index));
 
     /// <summary>There, or on its way.</summary>
     public static bool HasBrickLoaded(string name) => mBrickInBattle.ContainsKey(name);
@@ -41,11 +50,28 @@ public static partial class BrickDataBase
         LoadedInBattle = true;
     }
 
+    public static IEnumerator<Wait> LoadBricksInEditor()
+    {
+        if (LoadedInEditor)
+            yield break;
+        foreach (var wait in LoadLabel(EditorLabel, mBrickInEditorGrid))
+            yield return wait;
+        LoadedInEditor = true;
+    }
+
     public static IEnumerator<Wait> LoadDataBaseInBattle()
     {
         foreach (var wait in LoadBrickList())
             yield return wait;
         foreach (var wait in LoadBricksInBattle())
+            yield return wait;
+    }
+
+    public static IEnumerator<Wait> LoadDataBaseInEditor()
+    {
+        foreach (var wait in LoadBrickList())
+            yield return wait;
+        foreach (var wait in LoadBricksInEditor())
             yield return wait;
     }
 

@@ -7,14 +7,23 @@ namespace BrickVolley;
 public static partial class BrickDataBase
 {
     /// <summary>Kinds by their number in level files. The order differs from <see cref="BrickType"/>, and ice has none.</summary>
-    static readonly string[] mBrickIndexDic = MakeIndex();
+    static string[] mBrickIndexDic = MakeIndex();
 
-    static readonly Dictionary<string, int> indexOfName = mBrickIndexDic.Select(static (name, index) => (name, index))
-        .ToDictionary(static row => row.name, static row => row.index);
+    static Dictionary<string, int> indexOfName = Number(mBrickIndexDic);
 
     /// <summary>Targets by their number in level files; no level can ask for carrots.</summary>
-    static readonly WinConditonType[] mConditionDic =
+    static WinConditonType[] mConditionDic =
         [.. Enum.GetValues<WinConditonType>().Where(static type => type != WinConditonType.Carrot)];
+
+    /// <summary>For levels that number bricks and targets in another order: from now on that one holds.</summary>
+    public static void LoadBrickListSyn(BrickListAsset list)
+    {
+        mBrickIndexDic = [.. list.BrickList.Select(static brick => brick.Key.ToString())];
+        indexOfName = Number(mBrickIndexDic);
+        mConditionDic = [.. list.WinTargetList.Select(static target => target.Key)];
+    }
+
+    static Dictionary<string, int> Number(string[] names) => names.Index().ToDictionary(static row => row.Item, static row => row.Index);
 
     static string[] MakeIndex()
     {

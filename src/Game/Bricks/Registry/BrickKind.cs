@@ -87,4 +87,8 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
     static IEnumerable<Template> BattleTemplates() => All.Select(static kind => kind.Address == ""
         ? new Template($"Assets/Prefabs/Bricks/{kind.Name}.prefab", () => BrickTemplate.Build(kind), BrickDataBase.BattleLabel)
         : new Template(kind.Address, () => BrickTemplate.Build(kind)));
+
+    [TemplateList]
+    static IEnumerable<Template> EditorTemplates() => All.Select(static kind =>
+        new Template($"Assets/Prefabs/BricksInEditor/{kind.Type}.prefab", () => BrickTemplate.Build(kind), BrickDataBase.EditorLabel));
 }
