@@ -18,12 +18,7 @@ public abstract partial class BattleBase
         ball = curShootBall!.Need<Ball>();
         (curShootBallInfo.raidus, curShootBallInfo.speed) = (ball.Raidus, BallSpeed);
         calutateMaxHpByBricktype();
-        ForEachBrick(static (brick, unit) =>
-        {
-            if (!unit.IsTouchWithOutside())
-                unit.Node.Layer = Layers.Of("NoCollisionInAim");
-            brick.DoPlay();
-        });
+        ForEachBrick(static (brick, _) => brick.DoPlay());
         turn.IsWarned = IsInDanger();
         if (turn.IsWarned)
             ShowWarning();
@@ -92,7 +87,7 @@ public abstract partial class BattleBase
         return has;
     }
 
-    /// <summary>A new player who destroyed nothing twice may wonder what the numbers mean.</summary>
+    /// <summary>A new player who got nowhere twice may wonder what the numbers mean.</summary>
     void ExplainHitPoints()
     {
         if (standing.PoorShots != 2 || !attempt.MayNeedLesson || PlayerInfoManager.instance.CurSettingInfo.IsTagTrue(HpUpBoxPanel.SeenTag)

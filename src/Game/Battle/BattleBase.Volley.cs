@@ -47,11 +47,7 @@ public abstract partial class BattleBase
         standing.Round++;
         LevelManager.Instance.ClearDic();
         LevelManager.Instance.CopyUnitContent();
-        ForEachBrick(static (brick, unit) =>
-        {
-            unit.Node.Layer = Stage.BrickLayer;
-            brick.DoWaitEnter();
-        });
+        ForEachBrick(static (brick, _) => brick.DoWaitEnter());
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_SHOW_RECYLE, new TEventArgs<int>(1));
         // For the rules of one-shot levels.
         Node.Send("OnShoot");
@@ -151,7 +147,7 @@ public abstract partial class BattleBase
             EndVolleyScreens();
             return;
         }
-        standing.PoorShots = volley.HasKilled ? 0 : standing.PoorShots + 1;
+        standing.PoorShots = WentBadly ? standing.PoorShots + 1 : 0;
         standing.FirstHits += $"{(standing.FirstHits == "" ? "" : "|")}{fistHitPoint.X},{fistHitPoint.Y}";
         if (ShouldTeachUndo())
         {
@@ -171,9 +167,12 @@ public abstract partial class BattleBase
         volley.Scored = 0;
     }
 
-    /// <summary>Once in a player's life, after a volley that went really badly: it broke nothing, and most balls met nothing.</summary>
+    /// <summary>It broke nothing, and most balls met nothing. Who wears a strong brick down does well.</summary>
+    bool WentBadly => !volley.HasKilled && volley.Hits * 4 < BallCount;
+
+    /// <summary>Once in a player's life.</summary>
     bool ShouldTeachUndo() =>
-        !volley.HasKilled && attempt.MayNeedLesson && volley.Hits * 4 < BallCount && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsRecalled
+        WentBadly && attempt.MayNeedLesson && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsRecalled
         && fsm.NextState == BattleStates.Fall
         && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelManager.Instance.GetLevelNum() <= firstLevelWithoutLessons;
 

@@ -179,12 +179,17 @@ public sealed partial class BattleManager
         GameSoundManager.instance.playSound("sound_level_double");
     }
 
-    /// <summary>Rockets for the bricks that are worth it, one after the other. False while the last ones still fly.</summary>
+    /// <summary>Rockets for the bricks that are worth it, one after the other. False while the last ones still fly, or without a target.</summary>
     /// <param name="from">Where they start, on the screen.</param>
     public bool UseRockets(Vector2 from)
     {
         if (salvo is { IsDone: false, HasFailed: false })
             return false;
+        if (GetMissileTargetWithExtra() is null)
+        {
+            SayCannotUse();
+            return false;
+        }
         curPropType = ItemType.Rocket;
         salvo = Run(Salvo());
         ItemNumChange(EPropType.CleanFive);

@@ -3,8 +3,8 @@ namespace BrickVolley;
 /// <summary>What a win brings, by the level's mode.</summary>
 public sealed partial class BattleManager
 {
-    /// <summary>Features that count a won level of the road. The screen that shows them brings them along.</summary>
-    public WinPart[] WinParts = [];
+    /// <summary>Features that count a won level of the road. The screen that shows them hands them over.</summary>
+    public WinPart[]? WinParts;
 
     /// <summary>Diamonds that the won level has paid, without those that bricks gave.</summary>
     public int WinReward { get; private set; }
@@ -52,7 +52,9 @@ public sealed partial class BattleManager
         AddPointsOfTheRest();
         var players = PlayerInfoManager.instance;
         players.AddStar(GetStar());
-        foreach (var part in WinParts)
+        if (WinParts is null)
+            Log.Error("No event counts the won level: the screen around the field has handed over no parts");
+        foreach (var part in WinParts ?? [])
             part.Count(GetStar());
         if (Player.CurrentLevelNum == LevelManager.LevelNumberToLoad)
             players.CurrentLevePlusPlus();
@@ -61,8 +63,8 @@ public sealed partial class BattleManager
 
     void PayOnTheRoad()
     {
-        var isHard = LevelManager.Instance.GetLevelConfig() is { IsHard: true };
-        WinReward = WinParts.Sum(static part => part.Diamonds) + (PlayerInfoManager.instance.GetUserCfg() is { } campaign
+        var isHard = LevelManager.IsHard;
+        WinReward = (WinParts?.Sum(static part => part.Diamonds) ?? 0) + (PlayerInfoManager.instance.GetUserCfg() is { } campaign
             ? isHard ? campaign.hardWinCoin : campaign.winCoin
             : isHard ? ConstantConfig.LEVEL_HARD_COIN_REWARD : ConstantConfig.LEVEL_NORMAL_COIN_REWARD);
         Player.EasterCoin += GetCollectCount(WinConditonType.Carrot);

@@ -14,7 +14,7 @@ public sealed record Standing
     /// <summary>Volleys fired and not undone.</summary>
     public int Round;
 
-    /// <summary>Volleys in a row that destroyed nothing.</summary>
+    /// <summary>Volleys in a row that went badly.</summary>
     public int PoorShots;
 
     /// <summary>Column and row of the first brick that each volley hit.</summary>

@@ -6,16 +6,14 @@ public sealed partial class BattleCollectAbleWatcher : Component
     /// <summary>How fast the bar nears the place where it should be.</summary>
     const float glide = 9;
 
-    const float leastStep = 0.01f;
-
     /// <summary>How much of the bar each star takes.</summary>
     static readonly float[] persents = [0.27f, 0.43f, 0.3f];
 
     /// <summary>The level whose targets are shown.</summary>
     LevelConfigStruct? config;
 
-    /// <summary>Where the score is on the bar, and where the bar goes.</summary>
-    float sldv, goal;
+    /// <summary>Where the score is on the bar, which goes there.</summary>
+    float sldv;
 
     public Image[] img_targets = [];
     public Label[] txt = [];
@@ -48,19 +46,17 @@ public sealed partial class BattleCollectAbleWatcher : Component
 
     protected override void OnFrame()
     {
-        if (sld_starPercent is not { Value: var bar } || bar == goal)
+        if (sld_starPercent is not { Value: var bar } || bar == sldv)
             return;
-        bar += (goal - bar) * (1 - MathF.Exp(-glide * Clock.Delta));
-        ShowBar(MathF.Abs(goal - bar) < 0.002f ? goal : bar);
+        bar += (sldv - bar) * (1 - MathF.Exp(-glide * Clock.Delta));
+        ShowBar(MathF.Abs(sldv - bar) < 0.002f ? sldv : bar);
     }
 
     void OnRefreshCollect(EventArgsBase? args)
     {
         UpdateTheCotent();
-        if (sldv > goal)
-            goal = MathF.Min(1, goal + MathF.Max(leastStep, sldv - goal));
-        else if (sldv == 0)
-            ShowBar(goal = 0);
+        if (sldv == 0)
+            ShowBar(0);
     }
 
     void ShowBar(float value)
@@ -123,7 +119,8 @@ public sealed partial class BattleCollectAbleWatcher : Component
         var (score, before) = (Battle.score, 0);
         for (var i = 0; i < persents.Length; i++)
         {
-            var next = Battle.ScoreStarList[i];
+            // A star takes more than its threshold.
+            var next = Battle.ScoreStarList[i] + 1;
             if (score < next)
             {
                 sldv += (score - before) / (float)(next - before) * persents[i];

@@ -18,9 +18,10 @@ public sealed partial class BattlePanel
 
     void OnWin(EventArgsBase? args)
     {
-        // What was still on its way can win a lost or a paused level.
+        // What was still on its way can win a lost or a paused level, or one in which a prop is aimed.
         LosePanel.Node.Active = obj_setting.Node.Active = Battle.IsPause = false;
-        foreach (var question in (string[])[UIKey.UI_QuitRetryBox, UIKey.UI_LoseRetry])
+        Props.PutAway();
+        foreach (var question in (string[])[UIKey.UI_QuitRetryBox, UIKey.UI_LoseRetry, UIKey.UI_BuyProp])
             if (UIManager.Ins.BoxIsOpened(question))
                 UIManager.Ins.Hide(question, true);
         mEventsControl.RefreshData();

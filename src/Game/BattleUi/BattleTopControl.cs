@@ -20,12 +20,7 @@ public sealed class BattleTopControl : IUIControl
 
     GuideVO? Lesson => DataHelper.GetGuideVOById(Player.GuideId) is { } lesson && lesson.uiKey == mUIKey ? lesson : null;
 
-    public override void Init()
-    {
-        if (LevelDatabase.GetLevelData(Player.CurrentLevelNum) is { } level && LevelManager.Instance.GetLevelConfig() is { } running)
-            running.IsHard = level.levelConfig.IsHard;
-        RefreshGuideData();
-    }
+    public override void Init() => RefreshGuideData();
 
     public override void Release()
     {

@@ -59,8 +59,6 @@ public sealed partial class GameWinPanel : Component
 
     static LevelConfigStruct? Level => LevelManager.Instance.GetLevelConfig();
 
-    internal static bool IsHard => Level is { IsHard: true };
-
     protected override void OnCreate()
     {
         Diamonds.Owned = () => WelcomeGift.DiamondsInSight - (isClaimed ? 0 : Total);
@@ -113,7 +111,7 @@ public sealed partial class GameWinPanel : Component
         Diamonds.Refresh();
         Revives.Refresh();
         txt_lv_title.Text = LanUtil.getValue("ui_home_level-popup_title", Player.CurrentLevelNum - 1);
-        Dress(IsHard);
+        Dress(LevelManager.IsHard);
         Stamina.refreshSp();
         OfferDouble(Level?.Number >= GameSetting.mAdAddBallLevel);
         if (IsActive)

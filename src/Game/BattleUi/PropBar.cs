@@ -221,7 +221,7 @@ public sealed class PropBar : HudPart
         Working?.Invoke(effectTime);
     }
 
-    void PutAway()
+    public void PutAway()
     {
         PropPanel.Active = Shade.Active = false;
         foreach (var prop in Props)

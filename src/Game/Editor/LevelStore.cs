@@ -19,10 +19,10 @@ static class LevelStore
 
     public static bool IsHard(string tag, int number) => IsStored(tag, number)
         ? File.Exists(Path.Combine(Folder(tag), number + LevelFile.HardEnding))
-        : tag == LevelMetrix.NORMAL_LEVEL && LevelDatabase.IsLevelHard(number);
+        : LevelDatabase.IsHard(tag, number);
 
     public static LevelData Read(string tag, int number) => IsStored(tag, number)
-        ? LevelFile.Read(Folder(tag), number, withHardMarker: true)
+        ? LevelFile.ReadStored(Folder(tag), number)
         : LevelFile.Read(BuiltIn(tag, number), File.ReadAllBytes(BuiltIn(tag, number)), number, IsHard(tag, number));
 
     public static void Write(string tag, LevelData level) => LevelFile.Write(Folder(tag), level);
@@ -68,7 +68,7 @@ static class LevelStore
             foreach (var number in NumbersIn(UnsavedFolder(tag)))
                 try
                 {
-                    return (tag, LevelFile.Read(UnsavedFolder(tag), number, withHardMarker: true));
+                    return (tag, LevelFile.ReadStored(UnsavedFolder(tag), number));
                 }
                 catch (Exception exception) when (exception is IOException or InvalidDataException)
                 {

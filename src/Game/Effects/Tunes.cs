@@ -50,7 +50,7 @@ static class Tunes
         var number = LevelManager.LevelNumberToLoad;
         if (LevelManager.LevelTag == LevelMetrix.SURVIVAL)
             return LevelManager.IsOldSurvival ? pits : cave;
-        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelDatabase.IsLevelHard(number))
+        if (LevelDatabase.IsHard(LevelManager.LevelTag, number))
             return hard;
         // In turns by the number, so that a new day of play doesn't begin with the first again.
         var first = Math.Max(number - 1, 0) % ordinary.Length;

@@ -14,7 +14,11 @@ public abstract class BattleTest : ScreenTest
     {
         protected override void OnCreate() => CanvasAdapter();
 
-        public override void Refresh() { }
+        public override void Refresh()
+        {
+            if (Battle.Alive())
+                Battle.WinParts = [];
+        }
     }
 
     [Template("Test/Frame.prefab")]

@@ -103,7 +103,7 @@ public class LevelFileTests : BattleTest
         var level = Rich();
         level.levelConfig.IsHard = true;
         LevelFile.Write(LevelFile.Stored("levels"), level);
-        var stored = LevelFile.Read(LevelFile.Stored("levels"), 1, withHardMarker: true);
+        var stored = LevelFile.ReadStored(LevelFile.Stored("levels"), 1);
         Assert.True(stored.levelConfig.IsHard);
         Assert.Equal((3, 1), (stored.list.Count, stored.cellList.Count));
         LevelFile.Delete(LevelFile.Stored("levels"), 1);

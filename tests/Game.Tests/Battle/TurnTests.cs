@@ -311,6 +311,7 @@ public class TurnTests : BattleTest
     [Fact]
     public void SurvivalLevelsAllowSoManyVolleys()
     {
+        Player.RoundAddBallNum = 50;
         NewSurvivalLevel(Player) = 2;
         var left = new List<int>();
         EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_Survival_Step, args => left.Add(((TEventArgs<int>)args!).Data));
@@ -326,5 +327,7 @@ public class TurnTests : BattleTest
         FireAndRecall();
         Until(States.Lose);
         Assert.Equal(900, BrickAt(0, 2).hp);
+        // They are for the road.
+        Assert.Equal(50, Player.RoundAddBallNum);
     }
 }

@@ -22,12 +22,14 @@ public sealed class OpeningTests : HudTest
         }
     }
 
-    /// <summary>Two volleys that destroy nothing bring it, but only once.</summary>
-    [Fact]
-    public void TheNumbersAreExplainedOnce()
+    /// <summary>Two volleys that get nowhere bring it, but only once. Who hits a strong brick does as the lessons say.</summary>
+    [Theory]
+    [InlineData("60 60 . . . . . . . .", true)]
+    [InlineData(ManyBricks, false)]
+    public void TheNumbersAreExplainedOnce(string bricks, bool isDue)
     {
         UIManager.Ins.Add(new UIData(UIKey.UI_HPUPBrickGuide, "Assets/Prefabs/UI/HpUpBrickGuide/HpUpBoxPanel.prefab", UIType.Popup, true, false));
-        Begin(ManyBricks + string.Concat(Enumerable.Repeat("\n. . . . . . . . . .", 6)), 19);
+        Begin(bricks + string.Concat(Enumerable.Repeat("\n. . . . . . . . . .", 6)), 19);
         for (var times = 0; times < 2; times++)
         {
             for (var volley = 0; volley < 2; volley++)
@@ -37,7 +39,7 @@ public sealed class OpeningTests : HudTest
                 Host.Run(0.5f);
             }
             var tip = World.Find<HpUpBoxPanel>();
-            Assert.Equal(times == 0, tip is not null);
+            Assert.Equal(isDue && times == 0, tip is not null);
             if (tip is not null)
                 Click(tip.btn_Close);
             Host.Run(0.5f);

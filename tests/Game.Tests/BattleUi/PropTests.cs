@@ -125,6 +125,31 @@ public sealed class PropTests : HudTest
         }
     }
 
+    /// <summary>What a prop has begun may win while the next one is aimed, or bought.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(0)]
+    public void AWinPutsThePropAway(int owned)
+    {
+        Begin();
+        Player.PropNums[0] = owned;
+        Click(Hud.Props.btn_hammer);
+        Host.Run(0.5f);
+        Assert.Equal((owned > 0, owned == 0), (Hud.Props.PropPanel.Active, UIManager.Ins.HasBox));
+        Battle.doWin();
+        Host.Run(0.5f);
+        Assert.False(Hud.Props.PropPanel.Active || Hud.Props.btn_hammer.IsAimed || UIManager.Ins.HasBox);
+    }
+
+    /// <summary>Only what nothing can hurt stands there, and more rows wait.</summary>
+    [Fact]
+    public void RocketsWithoutATargetStay()
+    {
+        Begin(ManyBricks + string.Concat(Enumerable.Repeat("\n. . . . . . . . . .", 12)) + "\nLaserHorizontal . . . . . . . . .");
+        Click(Hud.Props.btn_cleanFive);
+        Assert.Equal(5, Owned(EPropType.CleanFive));
+    }
+
     [Fact]
     public void NoBrickIsSmashedTwice()
     {

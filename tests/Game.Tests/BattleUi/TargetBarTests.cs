@@ -15,25 +15,24 @@ public sealed class TargetBarTests : HudTest
 
     [Theory]
     [InlineData(0, 0, 0)]
-    [InlineData(50, 0.135f, 0)]
-    [InlineData(100, 0.27f, 1)]
-    [InlineData(150, 0.485f, 1)]
-    [InlineData(200, 0.7f, 2)]
-    [InlineData(299, 0.997f, 2)]
-    [InlineData(300, 1, 3)]
+    [InlineData(50, 0.134f, 0)]
+    [InlineData(100, 0.267f, 0)]
+    [InlineData(101, 0.27f, 1)]
+    [InlineData(151, 0.485f, 1)]
+    [InlineData(201, 0.7f, 2)]
+    [InlineData(300, 0.997f, 2)]
+    [InlineData(301, 1, 3)]
     [InlineData(9000, 1, 3)]
     public void TheScoreFillsTheBar(int score, float bar, int stars)
     {
         Begin();
         ShowScore(score);
         Assert.Equal(bar, Bar.sld_starPercent!.Value, 3);
-        Assert.Equal(stars, Bar.stars.Count(static star => star.Active));
+        Assert.Equal((stars, stars), (Bar.stars.Count(static star => star.Active), Battle.GetStar()));
 
-        // An undo doesn't take it back, a new beginning does.
-        ShowScore(Math.Min(score, 1));
-        Assert.Equal(bar, Bar.sld_starPercent!.Value, 3);
-        ShowScore(0);
-        Assert.Equal(0, Bar.sld_starPercent!.Value);
+        // An undo takes it back: the result would give no star for it.
+        ShowScore(1);
+        Assert.Equal((0, 0), (Bar.stars.Count(static star => star.Active), Battle.GetStar()));
     }
 
     [Fact]

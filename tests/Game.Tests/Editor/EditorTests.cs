@@ -23,7 +23,8 @@ public sealed class EditorTests : StartTest
     [Fact]
     public void ALevelWithEachFamilyOfBricksIsDrawnSavedOpenedPlayedAndWon()
     {
-        HasPlayed(41);
+        // Whose own level is a hard one.
+        HasPlayed(52);
         OpenEditor();
         var number = DrawNewLevel();
         // One hit for each, so that a few volleys do.
@@ -51,8 +52,10 @@ public sealed class EditorTests : StartTest
         {
             Until("an aim or the way back", static () => Scenes.Name == "Editor"
                 || BattleManager.Instance is { CurBattleState: States.Play } && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading), 90);
-            if (Scenes.Name != "Editor")
-                Shoot(angle);
+            if (Scenes.Name == "Editor")
+                break;
+            Assert.False(LevelManager.IsHard);
+            Shoot(angle);
         }
         Assert.Contains(Lines, static line => line.Contains("test won"));
         Until("the board", () => World.Find<DrawingBoard>() is { IsActive: true });

@@ -10,7 +10,11 @@ sealed class Arena : IDisposable
     {
         protected override void OnCreate() => CanvasAdapter();
 
-        public override void Refresh() { }
+        public override void Refresh()
+        {
+            if (BattleManager.Instance.Alive())
+                BattleManager.Instance.WinParts = [];
+        }
     }
 
     [Template("Levels/Nothing.prefab")]

@@ -48,6 +48,9 @@ public sealed partial class LevelManager : Component
 
     public LevelConfigStruct? GetLevelConfig() => levelController?.curLevelConfig;
 
+    /// <summary>The running level is a hard one.</summary>
+    public static bool IsHard => Instance.GetLevelConfig() is { IsHard: true };
+
     public int GetLevelNum() => GetLevelConfig()?.Number ?? -1;
 
     public void QuitBattle()

@@ -21,7 +21,7 @@ public sealed partial class LevelController
     }
 
     public IEnumerator<Wait> LoadFromPersistentDataPath(int Number, string tagPath, string pathSuffix) =>
-        LoadLevelData(LevelFile.Read(LevelFile.Stored(Path.Combine(pathSuffix, tagPath)), Number, withHardMarker: true));
+        LoadLevelData(LevelFile.ReadStored(LevelFile.Stored(Path.Combine(pathSuffix, tagPath)), Number));
 
     public IEnumerator<Wait> LoadFromeSteamingAsset(int Number, string tagPath)
     {
@@ -31,7 +31,7 @@ public sealed partial class LevelController
         yield return load;
         if (load.Result is not { } content)
             throw new FileNotFoundException("Level File Load Error ," + address);
-        foreach (var wait in LoadLevelData(LevelFile.Read(address, content, Number, isHard: false)))
+        foreach (var wait in LoadLevelData(LevelFile.Read(address, content, Number, LevelDatabase.IsHard(tagPath, Number))))
             yield return wait;
     }
 
@@ -69,7 +69,7 @@ public sealed partial class LevelController
             callBack(false, null);
             yield break;
         }
-        callBack(true, LevelFile.Read(address, content, number, isHard: false));
+        callBack(true, LevelFile.Read(address, content, number, LevelDatabase.IsLevelHard(number)));
         yield return Wait.Frame;
     }
 }

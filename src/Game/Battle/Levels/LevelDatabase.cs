@@ -51,9 +51,11 @@ public static class LevelDatabase
         return hardTagDataDic!.GetValueOrDefault(levelNumber);
     }
 
+    /// <summary>Of all levels that players meet. Makers' own levels carry their mark themselves.</summary>
+    public static bool IsHard(string levelTag, int number) => levelTag == LevelMetrix.NORMAL_LEVEL && IsLevelHard(number);
+
     static void Keep(int number, LevelData level)
     {
-        level.levelConfig.IsHard = IsLevelHard(number);
         normLevelDataDic[number] = level;
         LevelNumberCanNotLoad = -1;
     }

@@ -35,12 +35,16 @@ static class LevelFile
                 File.Delete(file);
     }
 
-    public static LevelData Read(string folder, int number, bool withHardMarker = false)
+    /// <summary>One from the editor, with its mark.</summary>
+    public static LevelData ReadStored(string folder, int number) =>
+        Read(folder, number, isHard: File.Exists(Path.Combine(folder, number + HardEnding)));
+
+    static LevelData Read(string folder, int number, bool isHard)
     {
         var path = Path.Combine(folder, number + Ending);
         if (!File.Exists(path))
             throw new FileNotFoundException("can not load level" + number);
-        return Read(path, File.ReadAllBytes(path), number, withHardMarker && File.Exists(Path.Combine(folder, number + HardEnding)));
+        return Read(path, File.ReadAllBytes(path), number, isHard);
     }
 
     /// <summary>
@@ -53,7 +57,7 @@ static class LevelFile
             return null;
         try
         {
-            return Read(folder, number, withHardMarker: true);
+            return Read(folder, number, LevelDatabase.IsHard(levelTag, number));
         }
         catch (InvalidDataException exception)
         {

@@ -20,7 +20,7 @@ public sealed class DailyChallengeWin : WinPart
     {
         var midnight = GameHelper.GetTomEarlyMorningTimeStamp();
         Add(EDailyActive.DestroyBrick, BattleManager.Instance.killBrickCount);
-        if (GameWinPanel.IsHard)
+        if (LevelManager.IsHard)
             Add(EDailyActive.HardPass, 1);
         if (Player.CurLevelEnterTimes == 1)
             Add(EDailyActive.FirstPass, 1);

@@ -40,7 +40,7 @@ public sealed class PiggyBankWin : WinPart
     {
         if (Player.PigBankLv <= 0)
             return;
-        gain = DataHelper.GetPigBankGold(GameWinPanel.IsHard ? 2 : 1, Player.PigBankLv, stars, out var one, out var two, out _);
+        gain = DataHelper.GetPigBankGold(LevelManager.IsHard ? 2 : 1, Player.PigBankLv, stars, out var one, out var two, out _);
         _pbDiamond = Player.PigBankDiamond;
         var room = Size - _pbDiamond;
         _getIndex = gain <= room ? stars : room <= 0 ? 0 : one >= room ? 1 : two >= room ? 2 : 3;
