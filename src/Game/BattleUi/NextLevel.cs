@@ -75,7 +75,7 @@ public static class NextLevel
         if (!GlobalValue.isUnlimitSpEnter)
             Manager.SetSp(Player.Sp - GameSetting.mCostSp);
         if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
-            Manager.SetEventData(E_EventSign.WinRepeatedly, -1, -1, 0, -1, -1, -1);
+            Manager.SetEventData(E_EventSign.WinRepeatedly, score: 0);
         Player.RoundAddBallNum = 0;
         Manager.CurLevelEnterTimesPlus();
     }

@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>The slots of the player's prop counts.</summary>
+/// <summary>The slots of the player's prop counts, in the order of the saves.</summary>
 public enum EPropType
 {
     Hammer,

@@ -3,9 +3,12 @@ namespace BrickVolley;
 /// <summary>Live events and the survival map.</summary>
 public sealed partial class PlayerInfoManager
 {
-    /// <summary>Below 0 (<paramref name="enterTimes"/>: below -1) leaves a value as it is.</summary>
-    public void SetEventData(
-        E_EventSign name, double startTime, int enterTimes, int score, double endTime, double readyTime, int gettedGift)
+    /// <summary>
+    /// What isn't named stays as it is. A start begins a new window; -1 as <paramref name="enterTimes"/> means that the player
+    /// hasn't joined it.
+    /// </summary>
+    public void SetEventData(E_EventSign name,
+        double startTime = -1, int enterTimes = -2, int score = -1, double endTime = -1, double readyTime = -1, int gettedGift = -1)
     {
         if (FindEvent(name) is not { } data)
         {

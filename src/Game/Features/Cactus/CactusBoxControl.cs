@@ -43,7 +43,7 @@ public sealed class CactusBoxControl(string key) : IUIControl(key)
     public bool NeedGetReward() => DataHelper.HasEventGift(myEventData);
 
     public void MarkTaken() =>
-        PlayerInfoManager.instance.SetEventData(E_EventSign.Cactus, -1, -2, -1, -1, -1, GettedGiftNum + 1);
+        PlayerInfoManager.instance.SetEventData(E_EventSign.Cactus, gettedGift: GettedGiftNum + 1);
 
     /// <summary>One more level is won in the window.</summary>
     public void AddPoint()
@@ -52,7 +52,7 @@ public sealed class CactusBoxControl(string key) : IUIControl(key)
         if (!GlobalValue.cactusShowUp)
             lastsldvalue = Fill();
         GlobalValue.cactusShowUp = true;
-        PlayerInfoManager.instance.SetEventData(E_EventSign.Cactus, -1, -2, Score + 1, -1, -1, -1);
+        PlayerInfoManager.instance.SetEventData(E_EventSign.Cactus, score: Score + 1);
     }
 
     /// <summary>How full the bar is.</summary>

@@ -74,7 +74,7 @@ public sealed partial class CactusBoxPanel : UIBase
         stepForward?.Stop();
         mControl = Control<CactusBoxControl>();
         // Who has looked takes part.
-        Manager.SetEventData(E_EventSign.Cactus, -1, mControl.EnterTimes + 1, -1, -1, -1, -1);
+        Manager.SetEventData(E_EventSign.Cactus, enterTimes: mControl.EnterTimes + 1);
         Manager.SetEventOld(E_EventSign.Cactus, true);
         mControl.Init();
         endtime = mControl.myEventData!.EndTime;

@@ -18,7 +18,7 @@ public sealed class CactusWin : WinPart
 
     public override void Count(int stars)
     {
-        if (!WebRequest.IsReachable || DataHelper.GetRunningEvent(E_EventSign.Cactus) is not { EnterTimes: >= 0 })
+        if (!GameHelper.ActiveIsOpen || DataHelper.GetRunningEvent(E_EventSign.Cactus) is not { EnterTimes: >= 0 })
             return;
         Box.AddPoint();
         Settings.CactusLevelCount++;

@@ -10,11 +10,13 @@ public sealed record EventsVO : IConfigRow
     public required EventsType type { get; init; }
     public required int unlockLevel { get; init; }
 
-    // In the event list: text keys and a picture of the event icon folder
+    // Text keys
     public required string name { get; init; }
     public required string info { get; init; }
     public string detailInfo { get; init; } = "";
-    public required string icon { get; init; }
+
+    /// <summary>No rule reads it: an event's card draws its own picture.</summary>
+    public string icon { get; init; } = "";
 
     /// <summary>Day of the first run in UTC; empty when it starts as soon as the player can join.</summary>
     public string beginTime { get; init; } = "";

@@ -92,7 +92,8 @@ public sealed partial class EventsControl(string key) : IUIControl(key)
         if (last is not null && row.beginTime == "")
             last.IsOld = false;
         if (StartAfter(last, row) is { } start)
-            Manager.SetEventData(row.eventSign, start, -1, 0, start + Hours(row.holdTime), row.readyTime * ConstValue.SecondsOfDay, 0);
+            Manager.SetEventData(row.eventSign, start, enterTimes: -1, score: 0, endTime: start + Hours(row.holdTime),
+                readyTime: row.readyTime * ConstValue.SecondsOfDay, gettedGift: 0);
         else if (last is not null)
             Manager.DeleteEvent(last);
     }

@@ -31,6 +31,11 @@ public sealed class OneShotControl(string key) : IUIControl(key)
 
     public IReadOnlyList<int> Targets => _targets;
 
+    public int TargetMaxIndex => _targets.Count - 1;
+
+    /// <summary>The wins that a gift takes; 0 for one that isn't there.</summary>
+    public int GetTarget(int index) => _targets.ElementAtOrDefault(index);
+
     public double TimeLeft => (myEventData?.EndTime ?? 0) - GameHelper.GetCurTimestamp();
 
     public bool IsAllWon => myEventData is { } run && _targets.Count > 0 && run.Score >= _targets[^1];
@@ -82,7 +87,7 @@ public sealed class OneShotControl(string key) : IUIControl(key)
         Player.OneShotBuy |= isPaid;
         PayRest();
         // Who pays can earn the gifts once more.
-        Change(enterTimes: 0, score: 0, gifts: isPaid ? 0 : -1);
+        Manager.SetEventData(sign, enterTimes: 0, score: 0, gettedGift: isPaid ? 0 : -1);
         HasPlayLevels.Clear();
         Manager.SetWithDrawnCount(0);
         Init();
@@ -93,7 +98,7 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     public void MarkTaken()
     {
         HasPlayLevels.Clear();
-        Change(gifts: Taken + 1);
+        Manager.SetEventData(sign, gettedGift: Taken + 1);
     }
 
     /// <summary>Chooses the level.</summary>
@@ -109,7 +114,7 @@ public sealed class OneShotControl(string key) : IUIControl(key)
         if (!isPlaying || hasPaid || myEventData is null)
             return;
         hasPaid = true;
-        Change(enterTimes: myEventData.EnterTimes + 1);
+        Manager.SetEventData(sign, enterTimes: myEventData.EnterTimes + 1);
     }
 
     public void Win()
@@ -118,7 +123,7 @@ public sealed class OneShotControl(string key) : IUIControl(key)
             return;
         isPlaying = false;
         GlobalValue.oneshotShowUp = true;
-        Change(enterTimes: myEventData.EnterTimes - (hasPaid ? 1 : 0), score: myEventData.Score + 1);
+        Manager.SetEventData(sign, enterTimes: myEventData.EnterTimes - (hasPaid ? 1 : 0), score: myEventData.Score + 1);
     }
 
     /// <summary>The ticket is gone, unless the player gives up without a shot.</summary>
@@ -155,8 +160,4 @@ public sealed class OneShotControl(string key) : IUIControl(key)
         HasPlayLevels.Add(level);
         return level;
     }
-
-    /// <summary>What isn't named stays.</summary>
-    static void Change(int enterTimes = -2, int score = -1, int gifts = -1) =>
-        Manager.SetEventData(sign, startTime: -1, enterTimes, score, endTime: -1, readyTime: -1, gifts);
 }

@@ -13,8 +13,8 @@ public sealed class WinStreakWin : WinPart
 
     public override void Count(int stars)
     {
-        if (WebRequest.IsReachable && DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
-            PlayerInfoManager.instance.SetEventData(E_EventSign.WinRepeatedly, -1, -1, Events.TempRepeatedWinCount + 1, -1, -1, -1);
+        if (GameHelper.ActiveIsOpen && DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
+            PlayerInfoManager.instance.SetEventData(E_EventSign.WinRepeatedly, score: Events.TempRepeatedWinCount + 1);
     }
 
     public override int Diamonds =>
