@@ -66,8 +66,8 @@ public sealed class ResConfig : BaseConfig<ResVO>
         Skin(CrystallBall, "ball_glass", 8000),
         Skin(DuckBall, "ball_duck", 3000),
         Skin(RugbyBall, "ball_rugby", 0),
-        Skin(PumpkinmanBall, "ball_pumpkin", 0),
-        Skin(GhostBall, "ball_ghost", 0),
+        Skin(PumpkinmanBall, "ball_pumpkin", 3000),
+        Skin(GhostBall, "ball_ghost", 8000),
 
         new(ResId.SurvivalKey, ResType.SurKey, 1),
         new(RemoveAds, ResType.RemoveAds, 1, icon: "ads_icon.png"),

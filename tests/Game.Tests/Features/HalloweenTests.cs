@@ -64,11 +64,35 @@ public sealed class HalloweenTests : HomeTest
         Assert.Equal((9, diamonds + 200), (Collection.rewardGotRecord, Player.Diamond));
         Assert.Equal(150, (Player.UnlimitSpTime - time) / 60, 0.1);
         Assert.True(PlayerInfoHelper.Instance.IsMyBallForeverByType(BallType.PumpkinmanBall));
+        // The ball has a page of its own after the other things.
+        Assert.True(World.Find<RewardPanel>()!.normalReward.IsActive);
         UIManager.Ins.Hide(UIKey.UI_Reward, true);
 
         var box = Show<HalloWeenRewardPanel>(UIKey.UI_HalloWeenRewardPanel);
         Host.Run(1);
         Assert.Equal(("6/25", 0.24f, "x300"), (box.m_sliderTxt.Text, box.m_slider.Value, box.m_rewardCountTxt.Text));
+    }
+
+    /// <summary>Who has its balls from last year.</summary>
+    [Theory]
+    [InlineData(BallType.PumpkinmanBall, 3000)]
+    [InlineData(BallType.GhostBall, 8000)]
+    public void Its_balls_are_worth_something_each_year(BallType ball, int diamonds)
+    {
+        for (var year = 0; year < 2; year++)
+            PlayerInfoHelper.Instance.RewardData([ResId.Ball(ball), 1], "");
+        Assert.Equal(diamonds, Player.Diamond);
+    }
+
+    [Fact]
+    public void Look_ups_answer_for_the_year_that_runs()
+    {
+        GoTo("2023-11-06 23:00:00");
+        Visit(60);
+        Assert.Equal((20231031, 20231107), (DataHelper.GetHalloweenStartDate_Int(), DataHelper.GetHalloweenEndDate_Int()));
+        Assert.Equal(3600, DataHelper.GetHalloweenLeftTime_Double(), 10);
+        Assert.Equal([ResId.Diamond, 500], DataHelper.GetHalloweenRewardArrayById(DataHelper.HalloweenMaxRewardLevel() + 1));
+        Assert.Equal([ResId.Ball(BallType.PumpkinmanBall), 1], DataHelper.GetHalloweenRewardListById(0));
     }
 
     [Fact]

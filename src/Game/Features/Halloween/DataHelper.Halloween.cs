@@ -12,11 +12,18 @@ public static partial class DataHelper
 
     public static DateTime GetHalloweenEndDate_DT() => ThisYears(ConstantConfig.HALLOWEEN_EVENT_END_TIME);
 
+    /// <summary>As yyyymmdd.</summary>
+    public static int GetHalloweenStartDate_Int() => GameHelper.ToYMD(GetHalloweenStartDate_DT());
+
+    public static int GetHalloweenEndDate_Int() => GameHelper.ToYMD(GetHalloweenEndDate_DT());
+
     static DateTime ThisYears(string date) => TableYear.ThisTime(TimeHelper.Parse(date), GameHelper.GetNowLocalDateTime());
 
     public static int GetHalloweenMaxTokenCount() => HalloweenRewards.LastOrDefault()?.progress ?? 0;
 
     public static int GetHalloweenMaxRewardLevelCount() => HalloweenRewards.Count;
+
+    public static int HalloweenMaxRewardLevel() => HalloweenRewards.Count;
 
     /// <summary>Once a year, for players who have enough levels before them to finish it.</summary>
     public static bool CheckEventCanOpen_HalloWeenCollection()
@@ -75,12 +82,21 @@ public static partial class DataHelper
 
     static int ProgressOf(int rewards) => rewards == 0 ? 0 : HalloweenRewards[rewards - 1].progress;
 
+    /// <summary>Seconds.</summary>
+    public static double GetHalloweenLeftTime_Double() => Math.Max(0, (Halloween?.endTime ?? 0) - GameHelper.GetNowLocalTimestamp());
+
     public static string GetHalloweenLeftTime_String() => IsHalloweenEventOn()
-        ? GameHelper.FormatHallowTime(Math.Max(0, Halloween!.endTime - GameHelper.GetNowLocalTimestamp()))
+        ? GameHelper.FormatHallowTime(GetHalloweenLeftTime_Double())
         : LanUtil.getValue("event_title_finished");
 
-    /// <summary>The gift that the player collects for: a resource and its count.</summary>
-    public static List<int> GetHalloweenRewardDisplayArray() => HalloweenRewards is { Count: > 0 } rows ? rows[GetCurrentDisplayLevelId() - 1].rewards : [];
+    /// <summary>A gift of the collection, a resource and its count; beyond the last one that one.</summary>
+    public static List<int> GetHalloweenRewardListById(int id) =>
+        HalloweenRewards is { Count: > 0 } rows ? rows[Math.Clamp(id, 1, rows.Count) - 1].rewards : [];
+
+    public static int[] GetHalloweenRewardArrayById(int id) => [.. GetHalloweenRewardListById(id)];
+
+    /// <summary>The gift that the player collects for.</summary>
+    public static int[] GetHalloweenRewardDisplayArray() => GetHalloweenRewardArrayById(GetCurrentDisplayLevelId());
 
     /// <summary>The main road's levels are paid in pumpkins.</summary>
     public static void AddHalloweenTokens(int stars)
@@ -93,14 +109,14 @@ public static partial class DataHelper
         AnalyticsCtrl.Instance.G_halloween_active_data(Halloween.tokenCount, GetCurrentDisplayLevelId());
     }
 
-    /// <summary>All gifts that are reached, the same things in one.</summary>
+    /// <summary>All gifts that are reached, the same things in one. The ball comes last: as the first it would be shown alone.</summary>
     public static void GetAllHalloweenRewards()
     {
         if (!HaveRewardToGet_Halloween())
             return;
         var reached = GetPlayerCanGetHalloweenRewardMaxLevel();
         var rewards = HalloweenRewards.Take(reached).Skip(Halloween!.rewardGotRecord).GroupBy(static row => row.rewards[0], static row => row.rewards[1])
-            .SelectMany(static same => new[] { same.Key, same.Sum() }).ToList();
+            .OrderBy(static same => GetResVO(same.Key) is { resType: ResType.Ball }).SelectMany(static same => new[] { same.Key, same.Sum() }).ToList();
         Halloween.rewardGotRecord = reached;
         PlayerInfoManager.instance.SaveSettingDataToDisk();
         PlayerInfoHelper.Instance.Reward(rewards, G_get_scene._active_halloween, RewardUIType.Normal);
