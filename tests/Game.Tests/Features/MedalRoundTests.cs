@@ -59,6 +59,18 @@ public class MedalRoundTests(ITestOutputHelper output) : PlayerGame
         Assert.Equal(MedalStage.Joined, Settings.MedalRank);
     }
 
+    [Theory]
+    [InlineData(300, 300)]
+    [InlineData(170, 170)]
+    [InlineData(45, 30)]
+    [InlineData(185, 170)]
+    public void OnlyMedalsMakePoints(int score, int rectified)
+    {
+        var robot = new MedalRankRobot { score = score };
+        robot.rectifyScore();
+        Assert.Equal(rectified, robot.score);
+    }
+
     /// <param name="zone">Hours ahead of UTC.</param>
     [Theory]
     [InlineData(-8)]

@@ -64,6 +64,18 @@ public sealed class MedalScreenTests : HomeTest
         Assert.False(Show<MedalRankPanel>(UIKey.UI_MedalRank).btn_claim.IsActive);
     }
 
+    [Fact]
+    public void ARoundInvitesOnceHoweverOftenTheGameIsStarted()
+    {
+        Host.Jump += TimeHelper.Parse("2021-04-16 09:00:00") - GameHelper.GetNowUtcDateTime();
+        Assert.Equal(HomeStep.Opened, Visit(60).Part<MedalHome>().Offer());
+        Host.Run(0.5f);
+        Restart(TimeSpan.FromHours(5));
+        StartScreens();
+        StartServices();
+        Assert.Equal(HomeStep.Nothing, Visit(60).Part<MedalHome>().Offer());
+    }
+
     /// <summary>Whoever comes back only for the next round has the last one's prize first.</summary>
     [Fact]
     public void TheNextRoundWaitsForThePrize()

@@ -63,6 +63,25 @@ public sealed class RaceScreenTests : HomeTest
         Assert.False(Show<RaceRankPanel>(UIKey.UI_RaceRank).btn_claim.IsActive);
     }
 
+    /// <summary>The icon still stands there, or the invitation was opened long ago.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_begins_anew_before_the_prize(bool isInvited)
+    {
+        Enter(3, 45);
+        var home = Visit(50).Part<RaceHome>();
+        Host.Run(1);
+        CloseBoxes();
+        Settings.RaceEndTime = GameHelper.GetCurTimestamp() - 0.1;
+        if (isInvited)
+            Click(Show<RaceRankStartPanel>(UIKey.UI_RaceRankStart).btn_Start);
+        else
+            home.Button.Clicked!();
+        Host.Run(1);
+        Assert.Equal((true, 45), (Race?.btn_claim.IsActive, Settings.RaceStar));
+    }
+
     [Theory]
     [InlineData(45, 200)]
     [InlineData(5, 0)]

@@ -5,12 +5,16 @@ public sealed class MedalRankOpenControl(string key) : IUIControl(key)
 {
     const int daysOfWeek = 7, hoursOfDay = 24;
 
-    /// <summary>The invitation to this round was shown in this run.</summary>
-    public bool isOpened { get; private set; }
+    /// <summary>The invitation to this round was shown.</summary>
+    public static bool isOpened => Settings.MedalInvitation == Settings.MedalRankStartTime;
 
     static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
 
-    public override void Init() => isOpened = true;
+    public override void Init()
+    {
+        Settings.MedalInvitation = Settings.MedalRankStartTime;
+        PlayerInfoManager.instance.SaveSettingDataToDisk();
+    }
 
     public override void Release() { }
 
@@ -34,9 +38,6 @@ public sealed class MedalRankOpenControl(string key) : IUIControl(key)
     {
         Settings.MedalRankStartTime = start;
         Settings.MedalRank = MedalStage.Open;
-        // A window may stay open for weeks.
-        if (UIManager.Ins.GetUIControl(UIKey.UI_MedalRankOpen) is MedalRankOpenControl invitation)
-            invitation.isOpened = false;
         Settings.MedalScore = Settings.GoldMedalScore = Settings.MedalLevelEnterTimes = Settings.MedalGotRewardScore = 0;
         Settings.MedalRankRobots.Clear();
         var rivals = MedalRankRobotMgr.Ins;

@@ -45,7 +45,19 @@ public sealed partial class MedalRankRobot
         * ConstValue.SecondsOfDay / RoundTime;
 
     /// <summary>All begin the round with nothing.</summary>
-    public void InitScore() => score = 0;
+    public void InitScore()
+    {
+        score = 0;
+        rectifyScore();
+    }
+
+    /// <summary>Medals bring 100, 70 or 30 points: what no medals add up to is taken off.</summary>
+    public void rectifyScore()
+    {
+        var rest = score % 100;
+        if (score % 30 != 0 && score % 70 != 0 && rest % 70 != 0 && rest % 30 != 0)
+            score -= rest % (rest >= 70 ? 70 : 30);
+    }
 
     /// <summary>It plays a game while the player does.</summary>
     public void AddGameScore()

@@ -21,9 +21,9 @@ public sealed class RDItem : EventItem
         Gotted = [.. sizes.Select(static _ => (Node)Picture("Ui/icon_badge_check", 54))];
         foreach (var (gift, got) in Gifts.Zip(Gotted))
             gift.With(got.At(Align.LowerRight, 8, -6));
-        return Card("event_medals", 300, BuildPicture(330).At(Align.Center, -318, 38),
-            Heading(590).At(Align.UpperLeft, 376, -14),
-            State(590, 84, Row(14, [.. Gifts.Select(static gift => gift.Node)])).At(Align.UpperLeft, 380, -112),
+        return Card("event_medals", 300, BuildPicture(300).At(Align.Center, -338, 30),
+            Heading(570).At(Align.UpperLeft, 308, -14),
+            State(590, 84, Row(14, [.. Gifts.Select(static gift => gift.Node)])).At(Align.UpperLeft, 312, -112),
             Clock().At(Align.UpperRight, -26, -214));
     }
 

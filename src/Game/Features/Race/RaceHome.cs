@@ -71,7 +71,8 @@ public sealed class RaceHome : LeftIcon
         setRaceRankIndex();
     }
 
-    protected override void Open() => UIManager.Ins.Show(IsRacing ? UIKey.UI_RaceRank : UIKey.UI_RaceRankStart);
+    /// <summary>A race that has just ended still shows how.</summary>
+    protected override void Open() => UIManager.Ins.Show(Settings.RaceEndTime > 0 ? UIKey.UI_RaceRank : UIKey.UI_RaceRankStart);
 
     /// <summary>Invites to a new race while there are levels to win stars in, shows a running one once, and its result.</summary>
     public HomeStep Offer()

@@ -47,9 +47,14 @@ public sealed class RaceRankStartControl : IUIControl
         PlayerInfoManager.instance.SaveSettingDataToDisk();
     }
 
-    /// <summary>The player, who has a name by now, races from now on.</summary>
+    /// <summary>The player, who has a name by now, races from now on, unless the last race still has to be closed.</summary>
     public static void Start()
     {
+        if (Settings.RaceEndTime > 0)
+        {
+            UIManager.Ins.Show(UIKey.UI_RaceRank);
+            return;
+        }
         var now = GameHelper.GetCurTimestamp();
         Player.ShowRaceRank = RaceStage.Fresh;
         (Settings.RaceEndTime, Settings.LastGameEndTime, Settings.RaceStar) = (now + Length, now, 0);
