@@ -65,6 +65,18 @@ public sealed class EventsPageTests : HomeTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>A title may be as long as its place.</summary>
+    [Fact]
+    public void No_seal_covers_a_title()
+    {
+        foreach (var kind in ScreenPart.All<EventItem>().Where(static kind => kind.ShowNew()))
+        {
+            var card = Assets.Get<Node>(kind.Address).Copy(UIManager.Ins.UIRoot!);
+            var item = card.Need<EventItem>();
+            Assert.False(item.txt_name.RectNode.BoundsIn(card).Overlaps(((RectNode)item.obj_new).BoundsIn(card)), kind.Address);
+        }
+    }
+
     void Open(int level = 70)
     {
         Player.CurrentLevelNum = level;

@@ -103,6 +103,8 @@ public sealed class EventsPanel : UIBase
     {
         while (tran_Content.ChildCount > 1)
             tran_Content[1].DestroyNow();
+        if (mControl.ETDatas.Count > 0)
+            ShowTitle("event_list_by_ticket");
         ShowAll(mControl.ETDatas);
         if (mControl.BLDatas.Count > 0)
             ShowTitle("event_list_by_level");

@@ -11,6 +11,10 @@ public sealed class ETItem : EventItem
     public Node[] tickeds = [];
     public Label txt_score = null!;
 
+    /// <summary>The first run costs nothing; golden for who has the pass, with which none does.</summary>
+    public Node obj_normalFreeEntry = null!;
+    public Node obj_goldPassFreeEntry = null!;
+
     /// <summary>All tickets are used.</summary>
     public Node obj_normalRetry = null!;
 
@@ -40,8 +44,13 @@ public sealed class ETItem : EventItem
         return Card("event_one_shot", 392, target.With(obj_allCollected.At(Align.LowerRight, 10, -10)).At(Align.Center, 276, 36),
             Heading(500, 170).At(Align.UpperLeft, 44, -20),
             State(500, 92, Row(0, obj_TicketProgress, obj_normalRetry)).At(Align.UpperLeft, 44, -194),
-            Clock().At(Align.UpperLeft, 60, -298));
+            Clock().At(Align.UpperLeft, 60, -298),
+            (obj_normalFreeEntry = FreeEntry(Tone.Green)).At(Align.UpperLeft, 350, -292),
+            (obj_goldPassFreeEntry = FreeEntry(Tone.Yellow)).At(Align.UpperLeft, 350, -292));
     }
+
+    static Node FreeEntry(Tone tone) => Plate("Ui/button_small_" + tone.Name, 248, 78)
+        .With(Picture("Events/ticket", 50).At(Align.Left, 14, 3), Words("ui_battle_free", 40, 130, tone.Letters).At(Align.Right, -20, 4)).Node;
 
     protected internal override RectNode BuildPicture(float height) => new RectNode("Picture", height, height, Shot(height)).With(
         Picture("Events/target", height).Named("Target"),
@@ -64,6 +73,8 @@ public sealed class ETItem : EventItem
         var row = DataHelper.GetEventsVO(Sign)!;
         var isDone = Window.Score >= row.giftTargets[^1];
         var isOut = Window.EnterTimes == row.enterTimes;
+        obj_normalFreeEntry.Active = ShowNew() && !Player.IsGoldPass;
+        obj_goldPassFreeEntry.Active = ShowNew() && Player.IsGoldPass;
         obj_allCollected.Active = isDone;
         obj_TicketProgress.Active = !isDone && !isOut;
         obj_normalRetry.Active = !isDone && isOut;
