@@ -87,5 +87,9 @@ public sealed class SurivalBattlePanel : SurvivalHud
 
     void ShowTip(string words) => UIManager.Ins.ShowUpTip(Node[0], words, new(0, 480));
 
-    protected override void Leave() => GoHome("challenge_pause_exit");
+    protected override void Leave()
+    {
+        Control<SurivalLoseAndRetryControl>(UIKey.UI_SURIVAL_LOSE_AND_RETRY).FromPanel = SdkConst.challenge_pause_retry;
+        GoHome(SdkConst.challenge_pause_exit);
+    }
 }

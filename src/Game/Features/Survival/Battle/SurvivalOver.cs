@@ -48,6 +48,7 @@ public sealed class SurvivalOver : SurvivalLoss
     {
         GameSoundManager.instance.playSound("button");
         Node.Active = false;
-        SurvivalHud.GoHome("challenge_fail_exit");
+        UIManager.Ins.Control<SurivalLoseAndRetryControl>(UIKey.UI_SURIVAL_LOSE_AND_RETRY).FromPanel = SdkConst.challenge_fail_retry;
+        SurvivalHud.GoHome(SdkConst.challenge_fail_exit);
     }
 }

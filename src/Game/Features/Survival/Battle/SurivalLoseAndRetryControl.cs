@@ -1,0 +1,13 @@
+namespace BrickVolley;
+
+/// <summary>How the player left a trip. No box asks there any more; see <see cref="SurivalLoseAndRetryControlA"/>.</summary>
+[Controls(UIKey.UI_SURIVAL_LOSE_AND_RETRY)]
+public class SurivalLoseAndRetryControl(string key) : IUIControl(key)
+{
+    /// <summary>Where the player comes from, as interstitials know it.</summary>
+    public string FromPanel { get; set; } = "";
+
+    public override void Init() { }
+
+    public override void Release() { }
+}
