@@ -99,6 +99,21 @@ static class SeasonPlaces
         yield return Wait.Seconds(0.8f);
     }
 
+    /// <summary>In winter, with all that a buyer of the pass had left.</summary>
+    [Place]
+    static IEnumerator<Wait> NewSeasonWithRest(Hand hand)
+    {
+        yield return hand.Run(HomePlaces.Visit(hand, 30, player =>
+        {
+            Prepare(0, 0, 0)(player);
+            player.CurPlayerInfo.GoldPassId = 3;
+            player.CurPlayerInfo.SeasonRest =
+                [.. new GoldPassRewardConfig().list.Take(40).SelectMany(static tier => tier.normal_reward.Concat(tier.goldpass_reward))];
+        }));
+        UIManager.Ins.Show(UIKey.UI_NewGoldPass);
+        yield return Wait.Seconds(0.8f);
+    }
+
     [Place]
     static IEnumerator<Wait> SeasonGuide(Hand hand)
     {

@@ -106,16 +106,40 @@ public sealed class DailyChallengeTests : HomeTest
         Assert.Equal($"0/{Today.goalNum}", leaf.txt_tarPercent.Text);
     }
 
+    /// <param name="wins">A level is won before the game has looked at the new day.</param>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(1, true)]
+    [InlineData(7, true)]
+    public void A_prize_that_was_left_is_paid_later_and_only_once(int days, bool wins)
+    {
+        Visit();
+        Work(Today.goalNum);
+        var diamonds = Player.Diamond;
+        Host.Jump += TimeSpan.FromDays(days);
+        if (wins)
+            foreach (var task in Enum.GetValues<EDailyActive>())
+                Player.AddDailyActiveTar(task, GameHelper.GetTomEarlyMorningTimeStamp(), 1);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Reopen(0);
+            Host.Run(2);
+            Assert.Equal((diamonds + 50, visit == 0), (Player.Diamond, World.Find<RewardPanel>() is not null));
+        }
+        Assert.Equal(wins ? 1 : 0, Done);
+    }
+
     [Fact]
     public void A_prize_taken_after_midnight_leaves_the_new_day_its_own()
     {
-        var home = Visit();
+        Visit();
         Work(Today.goalNum);
         var (leaf, diamonds) = (Open(), Player.Diamond);
         Host.Jump += TimeSpan.FromSeconds(GameHelper.GetTomEarlyMorningTimeStamp() - GameHelper.GetCurTimestamp());
         Host.Run(1.5f);
         Click(leaf.btn_GetReward);
-        Host.Run(1);
-        Assert.Equal((diamonds + 50, true, 0), (Player.Diamond, home.IsDue(), Done));
+        Reopen(0);
+        Host.Run(2);
+        Assert.Equal((diamonds + 50, true, 0), (Player.Diamond, Menu.Part<DailyChallengeHome>().IsDue(), Done));
     }
 }

@@ -30,10 +30,10 @@ public sealed class SeasonPassTests : HomeTest
             ClaimEverything();
             Assert.Equal(Season.GetTheMaxLevelPlayerCanGet(), Taken(Player.AlreadyFreeRewardStarCount));
             Assert.Equal(day < 15 ? 0 : Taken(Player.AlreadyFreeRewardStarCount), Taken(Player.AlreadyClaimRewardStarCount));
+            // On some days all that also completes the daily challenge.
+            Array.Clear(Player.DailyActiveTarDatas);
             Click(Page.btn_Close);
-            // On some days the stars also complete the daily challenge.
             Host.Run(1);
-            World.Find<DailyActivePanel>()?.Hide(true);
             Host.Jump += TimeSpan.FromDays(1);
         }
         Assert.Equal(40, Taken(Player.AlreadyClaimRewardStarCount));
@@ -100,6 +100,76 @@ public sealed class SeasonPassTests : HomeTest
 
     /// <summary>The level that takes so many stars; 0 for none.</summary>
     static int Taken(int stars) => 1 + Season.mDataList!.FindIndex(level => level.FreeData.starNum == stars);
+
+    [Theory]
+    [InlineData(false, 0, 0)]
+    [InlineData(true, 2, 1)]
+    public void WhatWasReachedButNotTakenComesWithTheNextSeason(bool hasPass, int hammers, int balls)
+    {
+        Visit(30);
+        (Player.star, Player.AlreadyFreeRewardStarCount, Player.IsGoldPass) = (80, 10, hasPass);
+        Manager.SaveData();
+        var before = Owned();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            ComeBack(days: 31);
+            var box = World.Find<NewGoldPassPanel>()!;
+            Assert.Equal(visit == 0, box.Rest.Active);
+            Assert.Equal((before.Diamonds + 100, before.Revives + 3, before.Hammers + hammers, before.Balls + balls), Owned());
+            if (visit == 0)
+                Assert.Contains("x100", box.txt_nums.Where(static number => number.IsActive).Select(static number => number.Text));
+        }
+
+        static (int Diamonds, int Revives, int Hammers, int Balls) Owned() => (Player.Diamond,
+            Math.Max(0, Player.PropNums[(int)EPropType.Resurrection]), Math.Max(0, Player.PropNums[(int)EPropType.Hammer]), Player.MyBalls.Count);
+    }
+
+    /// <summary>The program is started again.</summary>
+    void ComeBack(int days, int level = 30)
+    {
+        Host.Run(0.2f);
+        Restart(TimeSpan.FromDays(days));
+        StartScreens();
+        StartServices();
+        (Player.CurSurvivalLevelNum, Player.DailyActiveFirstShowBoxed) = (1, true);
+        Visit(level);
+        Host.Run(1);
+    }
+
+    [Fact]
+    public void AfterTheLastLevelOnlyWhatWasEarnedIsLeft()
+    {
+        var last = GameSetting.MaxLevelCount + 1;
+        var season = Visit(last).Part<SeasonPassHome>();
+        Assert.False(season.btn_ClaimReward.IsActive || season.btn_GetClaimReward.IsActive || new GoldPassItem().IsDue());
+        Player.star = 80;
+        season.Refresh();
+        Assert.True(season.btn_GetClaimReward.IsActive);
+        Assert.False(Show<ClaimRewardPanelA>(UIKey.UI_ClaimRewardA).btn_openGoldPass.IsActive);
+
+        var diamonds = Player.Diamond;
+        for (var visit = 0; visit < 2; visit++)
+        {
+            ComeBack(days: 31, last);
+            Assert.Equal((diamonds + 100, visit == 0), (Player.Diamond, World.Find<RewardPanel>() is not null));
+            Assert.Null(World.Find<NewGoldPassPanel>());
+        }
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void TheBarFollowsTheSeasonAndTheLanguageWhileOneLooksAtIt()
+    {
+        var home = Visit(30).Part<SeasonPassHome>();
+        (Player.star, Player.AlreadyFreeRewardStarCount) = (15, 10);
+        home.Refresh();
+        Assert.Equal(("5/20", "30m"), (home.txt_ClaimPercent.Text, home.txt_nextRewardCount.Text));
+        Host.Jump += TimeSpan.FromDays(31);
+        Host.Run(1.2f);
+        Assert.Equal("0/10", home.txt_ClaimPercent.Text);
+        Finish(LanUtil.ChangeLanguage(GameLanguage.All.First(static language => language.Folder == "ru").Number));
+        Assert.Equal("30мин", home.txt_nextRewardCount.Text);
+    }
 
     [Theory]
     [InlineData(1, 5, 6, 25)]

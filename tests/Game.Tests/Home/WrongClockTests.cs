@@ -85,6 +85,18 @@ public sealed class WrongClockTests : StartTest
         Assert.Empty(Faults);
     }
 
+    /// <summary>The player has looked at the next season, and got what was left of this one.</summary>
+    [Fact]
+    public void AnEndThatWasNonePaysWhatWasReachedOnlyOnce()
+    {
+        Play();
+        StartAt(first.AddDays(40));
+        Assert.NotEmpty(ClaimRewardControlA.PayRest());
+        StartAt(first.AddHours(1));
+        Assert.Equal((75, 70, 70), (Player.star, Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount));
+        Assert.Empty(ClaimRewardControlA.PayRest());
+    }
+
     /// <summary>Two systems on one computer that take its clock for different zones.</summary>
     [Fact]
     public void AClockThatIsSetBackEveryDayCostsNothing()

@@ -131,6 +131,8 @@ public sealed partial class DailyActivePanel : UIBase
         mControl.CheckTime();
         if (mControl.endTime == endTime)
             Manager.SetDailyActiveTime(GameHelper.GetTomEarlyMorningTimeStamp(), true);
+        else
+            Player.OwedChallenges.Remove(challenge.id);
         PlayerInfoHelper.Instance.Reward([.. challenge.rewardInfo], G_get_scene._active_daily, RewardUIType.FlyOnly);
         Leaf.SetTrigger("tear");
     }

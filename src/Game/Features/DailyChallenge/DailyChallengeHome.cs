@@ -50,9 +50,16 @@ public sealed class DailyChallengeHome : LeftIcon
 
     protected override void Open() => UIManager.Ins.Show(UIKey.UI_DailyActive);
 
-    /// <summary>The first time by itself, later when the day's goal is reached.</summary>
+    /// <summary>The first time by itself, later when the day's goal is reached. What is left from another day comes first.</summary>
     public HomeStep Offer()
     {
+        if (Player.OwedChallenges.Count > 0)
+        {
+            PayOwed();
+            // It goes on when the player has seen the prize.
+            Menu.CheckShowBox();
+            return HomeStep.OpenedUncounted;
+        }
         if (!IsDue())
             return HomeStep.Nothing;
         if (!Player.DailyActiveFirstShowBoxed)
@@ -64,5 +71,14 @@ public sealed class DailyChallengeHome : LeftIcon
             return HomeStep.Nothing;
         Press(Act, static () => { });
         return Offer(UIKey.UI_DailyActive);
+    }
+
+    static void PayOwed()
+    {
+        var owed = Player.OwedChallenges.ToList();
+        Player.OwedChallenges.Clear();
+        foreach (var id in owed)
+            if (ConfigManager.Instance.Get<DailyEventsConfig>()?.GetObjectById(id) is { } challenge)
+                PlayerInfoHelper.Instance.Reward([.. challenge.rewardInfo], G_get_scene._active_daily, RewardUIType.Normal, challenge.dailyEventName);
     }
 }

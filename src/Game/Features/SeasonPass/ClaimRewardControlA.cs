@@ -60,6 +60,7 @@ public sealed partial class ClaimRewardControlA : IUIControl
             || ConfigManager.Instance.Get<goldpassConfig>()?.list.Find(row => today < row.goldpass_starttime) is not { } season)
             return;
         Log.Debug($"Season {season.id} of the pass begins");
+        KeepRest();
         ShowOpenBox |= Player.GoldPassTime > 0;
         (Player.GoldPassId, Player.GoldPassTime) = (season.id, now + SeasonLength);
         Player.GoldPassIndex++;
@@ -68,6 +69,38 @@ public sealed partial class ClaimRewardControlA : IUIControl
             Player.star = PlayerInfoManager.instance.GetStarNum = 0;
         // The last change, since it also saves and tells.
         PlayerInfoManager.instance.SetGoldPass(false);
+    }
+
+    /// <summary>How far a player has come in the season, in the stars of the last level reached.</summary>
+    internal static int ReachedBy(PlayerInfo7 player) => SeasonOf(player) is { } season ? Mend(player.star, TiersOf(season)) : 0;
+
+    /// <summary>What was reached in the season that is over, but not taken, stays the player's.</summary>
+    static void KeepRest()
+    {
+        if (SeasonOf(Player) is not { } season)
+            return;
+        foreach (var level in TiersOf(season).TakeWhile(static tier => tier.iunlock_starnum <= Player.star).Select(static tier => LevelOf(tier, 0)))
+        {
+            if (level.FreeData.starNum > Player.AlreadyFreeRewardStarCount)
+                Player.SeasonRest.AddRange(level.FreeData.reward);
+            if (Player.IsGoldPass && level.GoldPassData.starNum > Player.AlreadyClaimRewardStarCount)
+                Player.SeasonRest.AddRange(level.GoldPassData.reward);
+        }
+    }
+
+    /// <summary>Grants the gifts of the last season that weren't taken.</summary>
+    /// <returns>What was in them, the same things in one.</returns>
+    public static List<int> PayRest()
+    {
+        List<int> rest = [.. Player.SeasonRest.Chunk(2).SelectMany(static pair => DataHelper.GetGiftboxVO(pair[0])?.items ?? [.. pair])];
+        Player.SeasonRest.Clear();
+        // The balls of chests are added at the end.
+        return
+        [
+            .. PlayerInfoHelper.Instance.RewardData(rest, G_get_scene._goldpass).Chunk(2)
+                .Where(static pair => DataHelper.GetResVO(pair[0]) is { resType: not ResType.BallGiftBox })
+                .GroupBy(static pair => pair[0], static pair => pair[1]).SelectMany(static same => new[] { same.Key, same.Sum() }),
+        ];
     }
 
     public override void Init()

@@ -54,7 +54,8 @@ public sealed class SeasonPassHome : HomePart
 
     public override IEnumerable<Button> OffWhileStarsFly => [btn_GetClaimReward, btn_ClaimReward];
 
-    protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.UI_CheckGoldPass, _ => Refresh())];
+    protected override (OZKEvent.EventType, EventHandler)[] Handlers =>
+        [(OZKEvent.EventType.UI_CheckGoldPass, _ => Refresh()), (OZKEvent.EventType.Language_Change, _ => ShowNextReward())];
 
     static ClaimRewardControlA SeasonPass => Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA);
 
@@ -130,8 +131,18 @@ public sealed class SeasonPassHome : HomePart
         starNorPoss = [.. stars.Select(star => star.LocalPosition)];
     }
 
-    /// <summary>Tells of a new season.</summary>
-    public HomeStep Offer() => GameHelper.ActiveIsOpen && SeasonPass.ShowOpenBox ? Offer(UIKey.UI_NewGoldPass) : HomeStep.Nothing;
+    /// <summary>Tells of a new season and brings what was left in the last one. Without levels to win stars in, only that.</summary>
+    public HomeStep Offer()
+    {
+        if (!GameHelper.ActiveIsOpen || !(SeasonPass.ShowOpenBox && NextLevel.Exists) && Player.SeasonRest.Count == 0)
+            return HomeStep.Nothing;
+        if (NextLevel.Exists)
+            return Offer(UIKey.UI_NewGoldPass);
+        RewardControl.Open(ClaimRewardControlA.PayRest(), ERewardShowType.Normal, LanUtil.getValue("ui_season_rest"));
+        // It goes on when the player has seen them.
+        Menu.CheckShowBox();
+        return HomeStep.Opened;
+    }
 
     public override void Refresh()
     {
@@ -145,7 +156,9 @@ public sealed class SeasonPassHome : HomePart
         var stars = Player.star - Manager.GetStarNum;
         var isOpen = GameHelper.ActiveIsOpen && isRunning;
         btn_GetClaimReward.Node.Active = isOpen && (stars >= free || Player.IsGoldPass && stars >= paid);
-        btn_ClaimReward.Node.Active = isOpen && !btn_GetClaimReward.Node.Active;
+        btn_ClaimReward.Node.Active = isOpen && !btn_GetClaimReward.Node.Active
+            // The last level's stars still fly there.
+            && (NextLevel.Exists || Manager.GetStarNum > 0);
         if (SeasonPass.goldPass is { } season)
         {
             SpriteHelper.SetImage(img_ClaimRewardBg, pictures + season.goldpass_mainshow, UIKey.UI_Main, false);
@@ -156,6 +169,13 @@ public sealed class SeasonPassHome : HomePart
         if (btn_ClaimReward.Node.Active)
             ShowStars(stars - Player.AlreadyFreeRewardStarCount, free - Player.AlreadyFreeRewardStarCount);
         ShowNextReward();
+    }
+
+    /// <summary>A season may end while the player looks on.</summary>
+    public override void Tick()
+    {
+        if (Player.GoldPassTime < Now)
+            Refresh();
     }
 
     internal IEnumerator<Wait> showStarAni()

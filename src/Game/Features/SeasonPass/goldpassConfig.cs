@@ -14,15 +14,19 @@ public sealed record goldpassVO(
     string goldpass_title,
     string goldpass_topshow,
     string goldpass_mainshow,
-    string goldpass_post) : IConfigRow;
+    string goldpass_post) : IConfigRow
+{
+    /// <summary>Snow lies there, and nobody flies a kite.</summary>
+    public bool IsWinter { get; init; }
+}
 
 public sealed class goldpassConfig : BaseConfig<goldpassVO>
 {
     protected override void InitConfig() => AddRange(
     [
-        new(1, 20201201, Track(1), "title_gold_pass_christmas", "gold_pass_bg_07.jpg", "goldpass_03.png", "gold_pass_christmas.png"),
-        new(2, 20210103, Track(2), "title_gold_pass_christmas", "gold_pass_bg_07_christmas.jpg", "goldpass_03_2.png", "gold_pass_christmas.png"),
-        new(3, 20210203, Track(3), "title_gold_pass_2021_01", "gold_pass_2021_01.jpg", "goldpass_2021_01.png", "gold_pass_202101.png"),
+        new(1, 20201201, Track(1), "title_gold_pass_christmas", "gold_pass_bg_07.jpg", "goldpass_03.png", "gold_pass_christmas.png") { IsWinter = true },
+        new(2, 20210103, Track(2), "title_gold_pass_christmas", "gold_pass_bg_07_christmas.jpg", "goldpass_03_2.png", "gold_pass_christmas.png") { IsWinter = true },
+        new(3, 20210203, Track(3), "title_gold_pass_2021_01", "gold_pass_2021_01.jpg", "goldpass_2021_01.png", "gold_pass_202101.png") { IsWinter = true },
         new(4, 20210301, Track(4), "title_gold_pass_2021_02", "gold_pass_2021_02.jpg", "goldpass_2021_02.png", "gold_pass_202102.png"),
         Month(5, 20210401, Track(5), "03"),
         Month(6, 20210501, Track(6), "04"),

@@ -1,5 +1,6 @@
 namespace BrickVolley;
 
+/// <summary>Saves hold the numbers: add at the end.</summary>
 public enum HalloweenStageEnum { Check, On, End }
 
 /// <summary>How far the player is in the Halloween collection.</summary>

@@ -36,6 +36,15 @@ public sealed partial class PlayerInfo7
         (GoldPassId, GoldPassIndex, GoldPassTime) = (before.GoldPassId, before.GoldPassIndex, clock.EndOf(before.GoldPassTime));
         (IsGoldPass, star, mSpMaxLimit) = (before.IsGoldPass, before.star, before.mSpMaxLimit);
         (AlreadyFreeRewardStarCount, AlreadyClaimRewardStarCount) = (before.AlreadyFreeRewardStarCount, before.AlreadyClaimRewardStarCount);
+        if (SeasonRest.Count > 0)
+        {
+            SeasonRest = before.SeasonRest;
+            return;
+        }
+        // The end that wasn't one has paid what was reached.
+        AlreadyFreeRewardStarCount = Math.Max(AlreadyFreeRewardStarCount, ClaimRewardControlA.ReachedBy(before));
+        if (IsGoldPass)
+            AlreadyClaimRewardStarCount = AlreadyFreeRewardStarCount;
     }
 
     void FollowBalls(ClockReturn clock, PlayerInfo7? before)

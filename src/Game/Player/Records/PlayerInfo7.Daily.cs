@@ -8,6 +8,9 @@ public sealed partial class PlayerInfo7
     /// <summary>Two ends that lie this close are the same midnight.</summary>
     const double sameDaySeconds = 10;
 
+    /// <summary>From there to midnight.</summary>
+    const double noon = 12 * ConstValue.SecondsOfHour;
+
     int day;
     double dayEnd;
     int daysHad;
@@ -46,6 +49,9 @@ public sealed partial class PlayerInfo7
     public int DailyShopFreeNum { get => Today(ref mDailyShopFreeData).num; set => (mDailyShopFreeData ??= new()).num = value; }
     public double DailyShopFreeTime { get => (mDailyShopFreeData ??= new()).time; set => (mDailyShopFreeData ??= new()).time = value; }
 
+    /// <summary>Daily challenges that were completed in time, but whose prize wasn't taken: the home screen pays it.</summary>
+    public List<int> OwedChallenges { get; set; } = [];
+
     /// <summary>Progress in a task of the daily challenge, for the day that ends at <paramref name="time"/>.</summary>
     public void AddDailyActiveTar(EDailyActive index, double time, int num)
     {
@@ -55,9 +61,22 @@ public sealed partial class PlayerInfo7
         if (DailyActiveTarDatas[slot] is { } target && Math.Abs(target.time - time) < sameDaySeconds)
             target.num += num;
         else
+        {
+            EndTask(slot);
             DailyActiveTarDatas[slot] = new LimitData { time = time, num = num };
+        }
         if (num > 0)
             DailyActiveChangeValue[slot] = true;
+    }
+
+    /// <summary>The day of this progress is over.</summary>
+    internal void EndTask(int slot)
+    {
+        if (DailyActiveTarDatas[slot] is { } target && DailyActiveTime < target.time - sameDaySeconds
+            && DataHelper.GetDailyEventsVO((int)GameHelper.TimeStampToDateTime(target.time - noon + GameHelper.ToLocalTimes).DayOfWeek) is { } challenge
+            && (int)challenge.dailyEventType == slot && target.num >= challenge.goalNum)
+            OwedChallenges.Add(challenge.id);
+        DailyActiveTarDatas[slot] = null;
     }
 
     void BeginDay(DateTime now)

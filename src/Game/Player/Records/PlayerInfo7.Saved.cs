@@ -132,5 +132,7 @@ public sealed partial class PlayerInfo7
         EventNumber = members.Of("eventNumber", EventNumber);
         SantaYear = members.Of("santaYear", SantaYear);
         IsBackAtPits = members.Of("isBackAtPits", IsBackAtPits);
+        SeasonRest = members.Of("seasonRest", SeasonRest) ?? [];
+        OwedChallenges = members.Of("owedChallenges", OwedChallenges) ?? [];
     }
 }

@@ -85,6 +85,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     public int GoldPassId { get; set; }
     public int GoldPassIndex { get; set; }
 
+    /// <summary>Gifts reached in seasons that are over, but not taken: pairs of a resource and a count.</summary>
+    public List<int> SeasonRest { get; set; } = [];
+
     // Daily challenge: by EDailyActive
     public bool DailyActiveFirstShowBoxed { get; set; }
     public double DailyActiveTime { get; set; }
