@@ -65,20 +65,20 @@ public sealed class RewardBoxTests : HomeTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void BallsGetAPageOfTheirOwn(bool withKey)
+    public void EachBallGetsAPageOfItsOwn(bool withKey)
     {
         Visit(12);
-        var ball = ResId.Ball(BallType.PiggyBall);
-        Receive(ResId.Diamond, 100, ball, 1, ResId.Hammer, 2);
+        Receive(ResId.Diamond, 100, ResId.Ball(BallType.PiggyBall), 1, ResId.Hammer, 2, ResId.Ball(BallType.DuckBall), 1);
         Assert.Equal(2, Box.normalReward.Node.GetAllBelow<RewardItem>().Count());
 
-        Tap(withKey);
-        Assert.True(Box.ballReward.IsActive);
-        Assert.Equal(LanUtil.getValue("ball_piggy"), Box.ballReward.txt_name.Text);
-        Tap(withKey);
-        Assert.Empty(closed);
-
-        Host.Run(0.4f);
+        foreach (var name in (string[])["ball_duck", "ball_piggy"])
+        {
+            Tap(withKey);
+            Assert.Equal((true, LanUtil.getValue(name)), (Box.ballReward.IsActive, Box.ballReward.txt_name.Text));
+            Tap(withKey);
+            Assert.Equal((LanUtil.getValue(name), 0), (Box.ballReward.txt_name.Text, closed.Count));
+            Host.Run(0.4f);
+        }
         Tap(withKey);
         Assert.Equal([[ResId.Diamond, 100, ResId.Hammer, 2]], closed);
     }

@@ -12,7 +12,7 @@ public sealed partial class RewardPanel : UIBase
     /// <summary>For so long a ball stays, or quick clicks on its price would also buy the next one in the bag beneath.</summary>
     const float glance = 0.4f;
 
-    /// <summary>Balls among other things get a page of their own at the end.</summary>
+    /// <summary>Balls among other things get a page each at the end.</summary>
     readonly List<int> ballrd = [];
 
     RewardControl mControl = null!;
@@ -113,11 +113,12 @@ public sealed partial class RewardPanel : UIBase
             return;
         if (mControl.ShowType == ERewardShowType.Ball)
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshBallBag);
-        if (mControl.ShowType == ERewardShowType.Normal && ballrd.Count > 0)
+        if (ballrd.Count > 0)
         {
             mControl.ShowType = ERewardShowType.Ball;
             ShowOnly(ballReward);
-            ballReward.RefreshUI(ballrd);
+            ballReward.RefreshUI(ballrd.GetRange(0, 2));
+            ballrd.RemoveRange(0, 2);
             return;
         }
         GameSoundManager.instance.playSound("button");
