@@ -110,7 +110,11 @@ public abstract partial class BattleBase
         }
     }
 
-    public void QuitBattle() => LevelManager.Instance.QuitBattle();
+    public void QuitBattle()
+    {
+        IsPause = false;
+        LevelManager.Instance.QuitBattle();
+    }
 
     public bool IsPause
     {

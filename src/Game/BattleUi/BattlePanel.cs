@@ -154,11 +154,11 @@ public sealed partial class BattlePanel : UIBase
 
     void OnRetry(EventArgsBase? args) => NextLevel.TakeStreakAlong();
 
-    /// <summary>Not while the rows move or a prop works, nor in a lesson.</summary>
+    /// <summary>Not while the rows move or a prop works, nor while the undo is taught.</summary>
     void OnClickPause()
     {
         Report(G_battle_scene_g_act._click_pause);
-        if (!btn_pause.IsInteractable || Lesson.IsActive || Battle.aimlineController.IsInToturail
+        if (!btn_pause.IsInteractable || Lesson.IsActive
             || Battle.CurBattleState is BattleBase.BattleStates.Fall or BattleBase.BattleStates.Init or BattleBase.BattleStates.UnInit
                 or BattleBase.BattleStates.Win)
             return;

@@ -25,7 +25,7 @@ public sealed partial class GameWinOrOverPanel
         if (checktimes == 0 && checkEventsLoss() || checktimes == 1 && checkEasterLose())
             return;
         Node.Active = false;
-        Control<LoseRetryControl>(UIKey.UI_LoseRetry).FromPanel = "main_fail_retry";
+        Control<LoseRetryControl>(UIKey.UI_LoseRetry).FromPanel = SdkConst.main_fail_retry;
         UIManager.Ins.Show(UIKey.UI_LoseRetry);
     }
 

@@ -188,14 +188,11 @@ public sealed partial class GameWinPanel : Component
 
     void toMainMenu()
     {
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        BattleExit.Leave(SdkConst.main_success_exit);
         Node.Active = false;
-        Battle.recycleWarning();
         TaskletHandler.instance.StartStaticTasklet(LevelDatabase.LoadLevelData(Player.CurrentLevelNum));
         LevelDatabase.DeleteLevelData(Player.CurrentLevelNum - 1);
         PlayerInfoManager.PassLevelCounter++;
-        SDKManager.Instance.ShowIntersititialAD("main_success_exit");
     }
 
     /// <summary>Ends at once when the player taps.</summary>

@@ -103,7 +103,8 @@ public sealed class LoseRetryPanel : UIBase
         isOver = true;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_Retry);
         Hide(true);
-        LeaveFor(Control<LoseRetryControl>().FromPanel);
+        PlayerInfoManager.PassLevelCounter++;
+        SDKManager.Instance.ShowIntersititialAD(Control<LoseRetryControl>().FromPanel);
         if (hasTried)
             Manager.addLosePlayerLevelScore();
     }
@@ -153,28 +154,14 @@ public sealed class LoseRetryPanel : UIBase
         if (isOver)
             return;
         isOver = true;
+        mAni.SetTrigger("disappear");
         if (IsPaused)
         {
-            mAni.SetTrigger("disappear");
             World.Find<BattlePanel>()?.ShowPause();
             return;
         }
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
-        UIManager.Ins.Show(UIKey.UI_Loading);
-        PlayOut();
-        BattleManager.Instance.recycleWarning();
-    }
-
-    void PlayOut()
-    {
-        mAni.SetTrigger("disappear");
-        LeaveFor("main_fail_exit");
-    }
-
-    static void LeaveFor(string place)
-    {
         PlayerInfoManager.PassLevelCounter++;
-        SDKManager.Instance.ShowIntersititialAD(place);
+        BattleExit.Leave(SdkConst.main_fail_exit);
     }
 
     static void Report(string act) => AnalyticsCtrl.Instance.G_battle_lose_retry_scene(act, GameHelper.GetGameTypeEvent());

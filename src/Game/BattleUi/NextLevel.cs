@@ -54,8 +54,7 @@ public static class NextLevel
     {
         TakeStreakAlong();
         LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, Player.CurrentLevelNum) { IsFree = Player.IsUnlimitSp };
-        UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "Battle";
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        LoadingControl.Go(LevelManager.BattleScene);
         PrepareBalls();
         // Behind the loading screen nobody notices the pause.
         GC.Collect();

@@ -59,7 +59,7 @@ public sealed class QuitRetryBoxPanel : UIBase
         Report(_show);
         CanvasAdapter();
         btn_ContinueGame.Clicked = () => Answer(_click_play_on, OnBack);
-        btn_close.Clicked = () => Answer(_click_close, OnBack);
+        btn_close.Clicked = OnClickClose;
         btn_Quit.Clicked = () => Answer(_click_exit, () => Confirm(doQuit));
         btn_Retry.Clicked = () => Answer("", () => Confirm(DoRetry));
     }
@@ -105,6 +105,8 @@ public sealed class QuitRetryBoxPanel : UIBase
             ShowLoss(false);
     }
 
+    public void OnClickClose() => Answer(_click_close, OnBack);
+
     void OnBack()
     {
         BattleManager.Instance.IsPause = false;
@@ -121,12 +123,9 @@ public sealed class QuitRetryBoxPanel : UIBase
     void doQuit()
     {
         BattleBase.RecordCampaign();
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
-        UIManager.Ins.Show(UIKey.UI_Loading);
         OnBack();
         PlayerInfoManager.PassLevelCounter++;
-        SDKManager.Instance.ShowIntersititialAD("main_pause_exit");
-        BattleManager.Instance.recycleWarning();
+        BattleExit.Leave(SdkConst.main_pause_exit);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_QUIT);
     }
 

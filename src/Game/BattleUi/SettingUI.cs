@@ -123,7 +123,6 @@ public sealed class SettingUI : Component
             Ask(isRetry: false);
             return;
         }
-        SetPause(false);
         BattleBase.Running?.QuitBattle();
     }
 
@@ -155,7 +154,7 @@ public sealed class SettingUI : Component
         Node.Active = false;
         PlayerInfoManager.PassLevelCounter++;
         if (LevelManager.LevelTag == LevelMetrix.SURVIVAL)
-            SDKManager.Instance.ShowIntersititialAD("challenge_pause_retry");
+            SDKManager.Instance.ShowIntersititialAD(SdkConst.challenge_pause_retry);
     }
 
     static void SetPause(bool on)

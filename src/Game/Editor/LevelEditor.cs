@@ -196,8 +196,7 @@ public sealed class LevelEditor : UIBase
     public void Play(int number)
     {
         LevelManager.Entry = new(LevelTag, number) { IsFree = true, IsTest = true };
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelTag == LevelMetrix.SURVIVAL ? "SurvivalBattleA" : "Battle";
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        LoadingControl.Go(LevelTag == LevelMetrix.SURVIVAL ? "SurvivalBattleA" : "Battle");
     }
 
     public void Delete(int number)
@@ -211,8 +210,7 @@ public sealed class LevelEditor : UIBase
     {
         LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, 1);
         // The way there reads the data of the player's level, which may be another one now.
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        LoadingControl.Go("MainMenu");
     }
 
     void Show(EditorView view)

@@ -42,8 +42,10 @@ public sealed partial class UIManager
             case UIKey.UI_SurGuide or UIKey.UI_GuideSurvivalPanelA:
                 (box as SurvivalGuide)?.Mask.GoOn();
                 break;
-            case UIKey.UI_Guide
-                or UIKey.UI_Loading or UIKey.UI_QuitRetryBox or UIKey.UI_LossDataRecover or UIKey.UI_PriAddAgree:
+            case UIKey.UI_QuitRetryBox:
+                (box as QuitRetryBoxPanel)?.OnClickClose();
+                break;
+            case UIKey.UI_Guide or UIKey.UI_Loading or UIKey.UI_LossDataRecover or UIKey.UI_PriAddAgree:
                 break;
             default:
                 box.Hide(true);

@@ -31,6 +31,27 @@ public sealed class PauseTests : HudTest
         Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
     }
 
+    /// <summary>Whoever pauses in the very first lesson comes back to it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ThePauseEndsNoLesson(bool byKey)
+    {
+        Begin(number: 1);
+        if (byKey)
+            UIManager.Ins.OnClickBack();
+        else
+            Click(Hud.btn_pause);
+        Host.Run(0.5f);
+        Assert.True(Battle.IsPause);
+        Click(Hud.obj_setting.btn_Close);
+        Host.Run(0.5f);
+        Assert.True(Battle.aimlineController.IsInToturail && Battle.aimlineController.TipText.IsActive);
+        Host.Click(OnField(0, 0));
+        Host.Run(0.5f);
+        Assert.False(Battle.aimlineController.IsInToturail);
+    }
+
     [Theory]
     [InlineData(States.Wait, true)]
     [InlineData(States.Play, false)]
@@ -60,6 +81,15 @@ public sealed class PauseTests : HudTest
         var box = World.Find<QuitRetryBoxPanel>()!;
         Assert.Equal(isWarned, box.obj_EventReward_Loss.IsActive);
         Assert.True(Battle.IsPause);
+        // The back key goes on playing, as the X does.
+        UIManager.Ins.OnClickBack();
+        Host.Run(0.5f);
+        Assert.False(Battle.IsPause || UIManager.Ins.HasBox);
+        Click(Hud.btn_pause);
+        Host.Run(0.5f);
+        Click(Hud.obj_setting.btn_openQuitBox!);
+        Host.Run(0.5f);
+        box = World.Find<QuitRetryBoxPanel>()!;
 
         if (isWarned)
             Click(box.btn_Quit);

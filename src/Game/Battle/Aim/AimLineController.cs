@@ -45,18 +45,17 @@ public sealed partial class AimLineController : Component
         (startPos, shot) = (sPos, info);
         IsFire = false;
         var touches = InputHelper.GetTouches();
-        if (IsInToturail)
-        {
-            if (touches.Count > 0 && !UIManager.Ins.HasBox)
-                HideTutorial();
-            return false;
-        }
         var isAiming = false;
         if (touches.Count > 0)
         {
             InputHelper.CheckIsUI();
             if (InputHelper.isUI)
                 return false;
+            if (IsInToturail)
+            {
+                HideTutorial();
+                return false;
+            }
             isAiming = Follow(touches[0]);
         }
         isNeedDraw |= isAiming;

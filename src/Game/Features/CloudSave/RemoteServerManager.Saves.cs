@@ -110,8 +110,7 @@ public sealed partial class RemoteServerManager
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BaseDataChange);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_CheckGoldPass);
         UIManager.Ins.CloseBoxes();
-        UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "MainMenu";
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        LoadingControl.Go("MainMenu");
     }
 
     void SaveArrived(string name)

@@ -127,7 +127,6 @@ public sealed partial class OneShotBattlePanel : UIBase
         obj_setting.Node.Active = false;
         if (LevelManager.IsTest)
         {
-            Battle.IsPause = false;
             Battle.QuitBattle();
             return;
         }
@@ -176,11 +175,8 @@ public sealed partial class OneShotBattlePanel : UIBase
 
     void Leave(string exit)
     {
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelManager.SceneAfterBattle;
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        BattleExit.Leave(exit);
         UIManager.Ins.Hide(mUIKey, true);
-        Battle.recycleWarning();
-        SDKManager.Instance.ShowIntersititialAD(exit);
     }
 
     static void Report(string act) => AnalyticsCtrl.Instance.G_battle_scene(G_level_type._g_one_shot, act, "");

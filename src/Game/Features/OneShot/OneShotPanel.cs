@@ -281,8 +281,7 @@ public sealed partial class OneShotPanel : UIBase
             return;
         Buttons.IsInteractable = false;
         mControl.Enter();
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = "Battle";
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        LoadingControl.Go(LevelManager.BattleScene);
         UIManager.Ins.Hide(mUIKey, false);
     }
 

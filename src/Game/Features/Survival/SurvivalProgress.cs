@@ -58,7 +58,6 @@ public static class SurvivalProgress
     public static void EnterBattle(int level)
     {
         LevelManager.Entry = new(LevelMetrix.SURVIVAL, level);
-        UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelManager.BattleScene;
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        LoadingControl.Go(LevelManager.BattleScene);
     }
 }

@@ -6,6 +6,13 @@ public sealed class LoadingControl(string key) : IUIControl(key)
     /// <summary>The scene to go to; set it before the screen is shown.</summary>
     public string ScreenName = "";
 
+    /// <summary>Opens the scene behind the loading screen.</summary>
+    public static void Go(string scene)
+    {
+        UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = scene;
+        UIManager.Ins.Show(UIKey.UI_Loading);
+    }
+
     public override void Init() { }
 
     public override void Release() { }

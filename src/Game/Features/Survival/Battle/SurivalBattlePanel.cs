@@ -90,6 +90,6 @@ public sealed class SurivalBattlePanel : SurvivalHud
     protected override void Leave()
     {
         Control<SurivalLoseAndRetryControl>(UIKey.UI_SURIVAL_LOSE_AND_RETRY).FromPanel = SdkConst.challenge_pause_retry;
-        GoHome(SdkConst.challenge_pause_exit);
+        BattleExit.Leave(SdkConst.challenge_pause_exit);
     }
 }

@@ -166,7 +166,7 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     /// <summary>The box decides whether to play again or to go.</summary>
     protected override void Leave()
     {
-        SurivalLoseRetryPanelA.Open("challenge_pause_retry");
+        SurivalLoseRetryPanelA.Open(SdkConst.challenge_pause_retry);
         Battle.recycleWarning();
     }
 }

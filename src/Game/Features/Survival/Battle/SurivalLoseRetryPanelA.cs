@@ -17,7 +17,7 @@ public sealed class SurivalLoseRetryPanelA : UIBase
     public Label txt_level = null!;
     public Animator mAni = null!;
 
-    bool IsAfterLoss => Control<SurivalLoseAndRetryControlA>().FromPanel == "challenge_fail_retry";
+    bool IsAfterLoss => Control<SurivalLoseAndRetryControlA>().FromPanel == SdkConst.challenge_fail_retry;
 
     [Template(address)]
     static Node Build()
@@ -72,7 +72,7 @@ public sealed class SurivalLoseRetryPanelA : UIBase
             return;
         isOver = true;
         Hide(true);
-        SDKManager.Instance.ShowIntersititialAD(IsAfterLoss ? "challenge_fail_retry" : "challenge_pause_retry");
+        SDKManager.Instance.ShowIntersititialAD(IsAfterLoss ? SdkConst.challenge_fail_retry : SdkConst.challenge_pause_retry);
     }
 
     void Leave(string act)
@@ -90,7 +90,7 @@ public sealed class SurivalLoseRetryPanelA : UIBase
             return;
         isOver = true;
         mAni.SetTrigger("disappear");
-        SurvivalHud.GoHome(IsAfterLoss ? "challenge_fail_exit" : "challenge_pause_exit");
+        BattleExit.Leave(IsAfterLoss ? SdkConst.challenge_fail_exit : SdkConst.challenge_pause_exit);
     }
 
     static void Report(string act) => AnalyticsCtrl.Instance.G_battle_lose_retry_scene(act, GameHelper.GetGameTypeEvent());

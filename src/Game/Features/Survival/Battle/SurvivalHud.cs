@@ -130,6 +130,11 @@ public abstract partial class SurvivalHud : UIBase
         Battle.AnalyticLevelEnd(G_level_result._pauseQuit);
         Report(G_battle_scene_g_act._click_home);
         GameSoundManager.instance.playSound("button");
+        if (LevelManager.IsTest)
+        {
+            Battle.QuitBattle();
+            return;
+        }
         QuitPanel.Active = true;
         obj_setting.Node.Active = false;
     }
@@ -222,16 +227,6 @@ public abstract partial class SurvivalHud : UIBase
     {
         var (start, end) = (Clock.Now, Clock.Now + seconds);
         return Wait.Until(() => Clock.Now >= end || Clock.Now > start && Input.WasReleased && !UIManager.Ins.HasBox);
-    }
-
-    /// <summary>To the map of these levels.</summary>
-    /// <param name="place">The way by which the player leaves, as interstitials know it.</param>
-    internal static void GoHome(string place)
-    {
-        Control<LoadingControl>(UIKey.UI_Loading).ScreenName = LevelManager.SceneAfterBattle;
-        UIManager.Ins.Show(UIKey.UI_Loading);
-        BattleBase.Running?.recycleWarning();
-        SDKManager.Instance.ShowIntersititialAD(place);
     }
 
     /// <summary>The level from its start; false when it has just been won.</summary>

@@ -41,7 +41,7 @@ public sealed class SurvivalOver : SurvivalLoss
         GameSoundManager.instance.playSound("button");
         PlayerInfoManager.instance.SaveSettingDataToDisk();
         Node.Active = false;
-        SDKManager.Instance.ShowIntersititialAD("challenge_fail_retry");
+        SDKManager.Instance.ShowIntersititialAD(SdkConst.challenge_fail_retry);
     }
 
     public override void OnClickGiveUp()
@@ -49,6 +49,6 @@ public sealed class SurvivalOver : SurvivalLoss
         GameSoundManager.instance.playSound("button");
         Node.Active = false;
         UIManager.Ins.Control<SurivalLoseAndRetryControl>(UIKey.UI_SURIVAL_LOSE_AND_RETRY).FromPanel = SdkConst.challenge_fail_retry;
-        SurvivalHud.GoHome(SdkConst.challenge_fail_exit);
+        BattleExit.Leave(SdkConst.challenge_fail_exit);
     }
 }

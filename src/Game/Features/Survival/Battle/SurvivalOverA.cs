@@ -90,7 +90,7 @@ public sealed class SurvivalOverA : SurvivalLoss
         BattleBase.Running?.AnalyticLevelEnd(G_level_result._giveUp);
         GameSoundManager.instance.playSound("button");
         Node.Active = false;
-        SurivalLoseRetryPanelA.Open("challenge_fail_retry");
+        SurivalLoseRetryPanelA.Open(SdkConst.challenge_fail_retry);
     }
 
     static void Report(string act) => AnalyticsCtrl.Instance.G_battle_revive_scene(act, GameHelper.GetGameTypeEvent());

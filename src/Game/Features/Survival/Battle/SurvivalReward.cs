@@ -104,7 +104,7 @@ public abstract class SurvivalReward : HudPart
         isLeaving = true;
         GameSoundManager.instance.playSound("button");
         Node.Active = false;
-        SurvivalHud.GoHome("challenge_success_exit");
+        BattleExit.Leave(SdkConst.challenge_success_exit);
     }
 
     protected abstract void Give(int amount);
