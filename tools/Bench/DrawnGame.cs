@@ -31,7 +31,12 @@ sealed class DrawnGame : IDisposable
         PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum = level;
         RunUntil(static () => UIManager.Ins.curUI == UIKey.UI_Main && World.Find("GameLoading") is null);
         Run(2);
-        // Today's offers would come in the middle of what is measured.
+        CloseOffers();
+    }
+
+    /// <summary>Those of the day would lie in the middle of what is measured.</summary>
+    internal void CloseOffers()
+    {
         while (UIManager.Ins.HasBox)
         {
             UIManager.Ins.OnClickBack();

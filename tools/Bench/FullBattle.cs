@@ -28,9 +28,9 @@ static class FullBattle
         UIManager.Ins.Hide(UIKey.UI_Main, true);
         // As the button to play does.
         GC.Collect();
-        ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName = "Battle";
-        UIManager.Ins.Show(UIKey.UI_Loading);
+        LoadingControl.Go("Battle");
         game.RunUntil(static () => BattleManager.Instance.Alive() && BattleManager.Instance.CurBattleState == BattleBase.BattleStates.Play);
         game.Run(1);
+        game.CloseOffers();
     }
 }

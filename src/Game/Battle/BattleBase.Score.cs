@@ -16,6 +16,15 @@ public abstract partial class BattleBase
 
     public int AllBrickCount() => BattleGrid.GetAllBrickCount() + WaitingGrid.GetAllBrickCount();
 
+    /// <summary>What a target still takes. Some kinds must all be gone, the others are collected.</summary>
+    public int Missing(WinConditonType type, int number) => type switch
+    {
+        WinConditonType.AllBrick => LeftBrickCount(),
+        WinConditonType.Chocolate => LefthocolateBrickCount(),
+        WinConditonType.Virus => LeftVirusCount(),
+        _ => number - GetCollectCount(type),
+    };
+
     public void AddCollectCounter(WinConditonType type, int n)
     {
         standing.Collected[type] = GetCollectCount(type) + n;

@@ -29,17 +29,9 @@ public abstract partial class BattleBase
                 doWin();
             return;
         }
-        if (isEmpty || attempt.Targets.TrueForAll(IsMet))
+        if (isEmpty || attempt.Targets.TrueForAll(target => Missing(target.type, target.number) <= 0))
             doWin();
     }
-
-    bool IsMet(WinStruct target) => target.type switch
-    {
-        WinConditonType.AllBrick => LeftBrickCount() <= 0,
-        WinConditonType.Chocolate => LefthocolateBrickCount() <= 0,
-        WinConditonType.Virus => LeftVirusCount() <= 0,
-        _ => GetCollectCount(target.type) >= target.number,
-    };
 
     public virtual void doWin()
     {

@@ -79,7 +79,7 @@ public sealed partial class BattleCollectAbleWatcher : Component
             if (config != level)
                 ShowSlot(i, type);
             if (type != WinConditonType.None)
-                ShowLeft(i, Left(type, level.TargetNumbers[i]));
+                ShowLeft(i, Battle.Missing(type, level.TargetNumbers[i]));
         }
         config = level;
         getsldPer();
@@ -92,15 +92,6 @@ public sealed partial class BattleCollectAbleWatcher : Component
         if (type != WinConditonType.None)
             SpriteHelper.SetTargetImage(img_targets[slot], GameHelper.GetBrickImgPathByWinConditionType(type), 90);
     }
-
-    /// <summary>Some kinds are counted on the field, the others as they are collected.</summary>
-    static int Left(WinConditonType type, int number) => type switch
-    {
-        WinConditonType.AllBrick => Battle.LeftBrickCount(),
-        WinConditonType.Chocolate => Battle.LefthocolateBrickCount(),
-        WinConditonType.Virus => Battle.LeftVirusCount(),
-        _ => number - Battle.GetCollectCount(type),
-    };
 
     void ShowLeft(int slot, int left)
     {

@@ -18,6 +18,7 @@ public sealed partial class BattlePanel
 
     void OnWin(EventArgsBase? args)
     {
+        GlobalValue.continueWinNum = Math.Max(0, GlobalValue.continueWinNum) + 1;
         // What was still on its way can win a lost or a paused level, or one in which a prop is aimed.
         LosePanel.Node.Active = obj_setting.Node.Active = Battle.IsPause = false;
         Props.PutAway();
@@ -77,6 +78,7 @@ public sealed partial class BattlePanel
 
     void OnLose(EventArgsBase? args)
     {
+        GlobalValue.continueWinNum = Math.Min(0, GlobalValue.continueWinNum) - 1;
         LosePanel.Node.Active = true;
         LosePanel.Refresh();
         MedalRankRobotMgr.Ins.CheckGameRobot();

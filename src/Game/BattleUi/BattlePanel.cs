@@ -67,12 +67,7 @@ public sealed partial class BattlePanel : UIBase
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
-    protected override void OnFrame()
-    {
-        // Aiming asks whether the touch belongs to a screen.
-        InputHelper.CheckIsUI();
-        CloseSignAtTap();
-    }
+    protected override void OnFrame() => CloseSignAtTap();
 
     /// <summary>Sets everything up for a level, also when it is played again, and begins to open it.</summary>
     public override void Refresh()

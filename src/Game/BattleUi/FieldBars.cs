@@ -67,6 +67,9 @@ public sealed class FieldBars : HudPart
 
     protected override void OnCreate() => FitToField();
 
+    /// <summary>Aiming asks whether the touch belongs to a screen, which it may do since a pause.</summary>
+    protected override void OnFrame() => InputHelper.CheckIsUI();
+
     protected override void OnResize() => FitToField();
 
     void FitToField()

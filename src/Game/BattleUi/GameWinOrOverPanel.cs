@@ -116,13 +116,7 @@ public sealed partial class GameWinOrOverPanel : Component
         if (type == WinConditonType.None)
             return;
         SpriteHelper.SetImage(image, GameHelper.GetBrickImgPathByWinConditionType(type), UIKey.UI_BattleTop, targetHeight);
-        var missing = type switch
-        {
-            WinConditonType.Virus => Battle.LeftVirusCount(),
-            WinConditonType.Chocolate => Battle.LefthocolateBrickCount(),
-            WinConditonType.AllBrick => Battle.LeftBrickCount(),
-            _ => level.TargetNumbers[slot] - Battle.GetCollectCount(type),
-        };
+        var missing = Battle.Missing(type, level.TargetNumbers[slot]);
         targetComplete[slot].Active = missing <= 0;
         txt[slot].Text = missing <= 0 ? "" : missing.ToString();
     }

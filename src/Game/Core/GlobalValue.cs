@@ -20,7 +20,7 @@ public static class GlobalValue
     public static bool isGuide;
 
     // What the battle leaves behind for the next screens to show
-    /// <summary>Wins in a row count up from 1, losses in a row count down from -1.</summary>
+    /// <summary>On the road wins in a row count up from 1, losses in a row count down from -1.</summary>
     public static int continueWinNum;
     public static bool oneshotShowUp;
     public static bool oneshotShowloss;

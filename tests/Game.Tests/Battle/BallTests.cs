@@ -57,6 +57,7 @@ public class BallTests : FlightTest
         Assert.True(Host.RunUntil(() => First.CurState == Ball.BallState.FakeIdle, 1));
         Assert.Equal(1, Battle.fallBallCounter);
         Assert.Equal(Battle.startPos, Balls[0].Position);
+        Assert.Equal((true, false), (First.GetAllBallLog().Contains("hung"), First.GetAllBallLog().Contains("hung")));
 
         Balls[1].Need<Ball>().ShootByDirection(Towards(45), 18);
         Assert.True(Host.RunUntil(() => Battle.shouldChangeToPlay));

@@ -51,6 +51,23 @@ public sealed class LevelTests : HudTest
     }
 
     [Fact]
+    public void WinsAndLossesInARowAreCounted()
+    {
+        var counts = new List<int>();
+        foreach (var isWon in (bool[])[true, true, false, false, true])
+        {
+            Begin();
+            if (isWon)
+                Battle.doWin();
+            else
+                Battle.doLose();
+            Host.Run(0.5f);
+            counts.Add(GlobalValue.continueWinNum);
+        }
+        Assert.Equal([1, 2, -1, -2, 1], counts);
+    }
+
+    [Fact]
     public void WhoHasNoLivesIsSentToTheirBox()
     {
         Player.Sp = 0;

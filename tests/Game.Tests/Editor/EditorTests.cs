@@ -147,6 +147,20 @@ public sealed class EditorTests : StartTest
         BattleBase.Running!.doLose();
         Until("the board", static () => World.Find<DrawingBoard>() is { IsActive: true });
         Assert.Equal((tag, 1), (LevelEditor.LevelTag, Board.Draft.Header.Number));
+
+        ClickText("PLAY");
+        Until("the battle", () => Scenes.Name == scene && BattleBase.Running is { CurBattleState: States.Init });
+        Host.Run(1);
+        if (World.Find<OneShotBattlePanel>() is { } riddle)
+            Click(riddle.btn_closeTip.Node);
+        Until("the pause", static () =>
+        {
+            UIManager.Ins.OnClickBack();
+            return World.Find<SettingUI>() is { IsActive: true };
+        });
+        Host.Run(0.5f);
+        ClickText("Quit");
+        Until("the board", static () => World.Find<DrawingBoard>() is { IsActive: true });
         ClickText("Esc");
         ClickText("Home");
         Until("the home screen", static () => UIManager.Ins.CurUI == UIKey.UI_Main);

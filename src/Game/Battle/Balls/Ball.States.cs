@@ -68,8 +68,10 @@ public sealed partial class Ball
             return;
         var hangs = tmpS < leastWay * LevelManager.Instance.itemWidth;
         lastSCheckTime = tmpS = 0;
-        if (hangs || IsLost(position) || RockOutline.Encloses(position))
-            BattleBase.Running?.ForceBackABall(this, 0.02f);
+        if (!hangs && !IsLost(position) && !RockOutline.Encloses(position))
+            return;
+        log += $"{(hangs ? "hung" : "was lost")} at {position}\n";
+        BattleBase.Running?.ForceBackABall(this, 0.02f);
     }
 
     /// <summary>A brick that moved over the ball may have pushed it through a wall; the volley would never end.</summary>

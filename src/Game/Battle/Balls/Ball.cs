@@ -36,6 +36,9 @@ public sealed partial class Ball : Component
 
     BounceHistory historyCollisionPosition;
 
+    /// <summary>Why it came home before its time.</summary>
+    string log = "";
+
     public float Raidus => Get<CircleCollider>()!.Radius;
 
     public BallState CurState => fsm.State;
@@ -51,6 +54,15 @@ public sealed partial class Ball : Component
     {
         glide?.Stop();
         fsm.ChangeState(BallState.Idle);
+        log = "";
+    }
+
+    /// <summary>For who looks for a fault. Each line is told once.</summary>
+    public string GetAllBallLog()
+    {
+        var text = $"--- ball {Id} ---\n{log}--- end of ball {Id} ---\n";
+        log = "";
+        return text;
     }
 
     protected override void OnFrame() => fsm.Update();

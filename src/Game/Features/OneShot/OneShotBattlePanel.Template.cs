@@ -40,8 +40,9 @@ public sealed partial class OneShotBattlePanel
 
     static Button Cover(OneShotBattlePanel panel)
     {
-        var hint = Words("ui_one-shot_start", 58, 800);
-        hint.Node.Add(new Animator(new Animation("blink", 1.2f).Fade("", Ease.InOutSine, (0, 0.4f), (0.6f, 1), (1.2f, 0.4f)).Loop()));
+        // It lies on bricks.
+        var hint = Plate("Ui/panel_purple", 640, 130).With(Words("ui_one-shot_start", 58, 580).At(Align.Center, 0, 4));
+        hint.Node.Add(new Animator(new Animation("blink", 1.2f).Fade("", Ease.InOutSine, (0, 0.75f), (0.6f, 1), (1.2f, 0.75f)).Loop()));
         panel.btn_closeTip = new Button { GivesWay = false }.Framed(0, 0, new TouchArea()).Filling();
         return panel.btn_closeTip.With(Opening(), hint.At(Align.Center, 0, -500));
     }

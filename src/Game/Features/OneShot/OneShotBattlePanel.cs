@@ -58,9 +58,6 @@ public sealed partial class OneShotBattlePanel : UIBase
 
     protected override void OnDisable() => EventManager.Instance.RemoveEvents(Handlers);
 
-    /// <summary>Aiming asks whether the touch belongs to a screen.</summary>
-    protected override void OnFrame() => InputHelper.CheckIsUI();
-
     public override void Refresh()
     {
         CancelCalls();

@@ -125,7 +125,6 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     /// <summary>Who has seen enough taps, and the plate goes at once.</summary>
     protected override void OnFrame()
     {
-        base.OnFrame();
         if (!isOpening || !Input.WasReleased || UIManager.Ins.HasBox)
             return;
         isOpening = false;

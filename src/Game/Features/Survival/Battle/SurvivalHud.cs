@@ -70,9 +70,6 @@ public abstract partial class SurvivalHud : UIBase
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
-    // Aiming asks whether the touch belongs to a screen.
-    protected override void OnFrame() => InputHelper.CheckIsUI();
-
     /// <summary>Sets everything up for a try at the level.</summary>
     public override void Refresh()
     {
