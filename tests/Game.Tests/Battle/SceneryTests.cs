@@ -34,6 +34,10 @@ public class SceneryTests : GameTest
         Assert.Empty(alike.Order());
     }
 
+    [Fact]
+    public void RoundNumbersHaveDifferentSkies() =>
+        Assert.Equal(hours, Enumerable.Range(1, hours).Select(static tens => FieldHour.Of(tens * 10).Sky).Distinct().Count());
+
     sealed record Ground(int Land, int Hour, string Name, Color[] Colors);
 
     static Ground[] Grounds() => grounds ??=

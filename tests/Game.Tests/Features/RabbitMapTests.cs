@@ -50,6 +50,22 @@ public sealed class RabbitMapTests : HomeTest
         Assert.Equal(UIKey.UI_Main, UIManager.Ins.curUI);
     }
 
+    [Fact]
+    public void The_bubble_over_the_next_level_leaves_the_ears_free()
+    {
+        for (var current = 1; current < 25; current++)
+        {
+            UIManager.Ins.Hide(UIKey.UI_SurvivalMap, true);
+            Host.Step(2);
+            Open(400, current);
+            Map.OnBtnClickLevel(current + 1, 0);
+            Host.Run(0.4f);
+            var rabbit = Map.Rabbit.Picture.RectNode.BoundsIn(Map.Node);
+            var ears = Rect.Around(rabbit.Center, rabbit.Size with { X = rabbit.Width * 0.6f });
+            Assert.False(Map.rect_layout.BoundsIn(Map.Node).Overlaps(ears), $"Trip {current}");
+        }
+    }
+
     /// <summary>One press starts one level, also when the pointer lets go of the button that lies below.</summary>
     [Theory]
     [InlineData(5)]
