@@ -7,6 +7,9 @@ namespace BrickVolley.Engine;
 /// <summary>Rows of premultiplied red, green, blue and alpha, topmost first. The bytes may go on after the last row.</summary>
 readonly record struct Pixels(int Width, int Height, byte[] Bytes) : IDisposable
 {
+    /// <summary>A small one of its own: the shared one would keep what each size of the window once took.</summary>
+    static readonly ArrayPool<byte> pool = ArrayPool<byte>.Create(4 << 20, 4);
+
     /// <summary>No point is transparent, not even a little.</summary>
     internal bool IsSolid => !MemoryMarshal.Cast<byte, uint>(Bytes.AsSpan(0, Width * Height * 4)).ContainsAnyInRange(0u, 0xFEFFFFFF);
 
@@ -41,7 +44,7 @@ readonly record struct Pixels(int Width, int Height, byte[] Bytes) : IDisposable
         }
     }
 
-    public void Dispose() => ArrayPool<byte>.Shared.Return(Bytes);
+    public void Dispose() => pool.Return(Bytes);
 
     /// <summary>The same with its outermost pixels repeated to that size.</summary>
     internal Pixels WithRim(int rim, int width, int height)
@@ -90,5 +93,5 @@ readonly record struct Pixels(int Width, int Height, byte[] Bytes) : IDisposable
         }
     }
 
-    static Pixels Empty(int width, int height) => new(width, height, ArrayPool<byte>.Shared.Rent(width * height * 4));
+    static Pixels Empty(int width, int height) => new(width, height, pool.Rent(width * height * 4));
 }
