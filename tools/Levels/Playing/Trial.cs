@@ -56,7 +56,7 @@ sealed class Trial(Func<Game, Outcome> play, string folder, PlanRow row)
 
     /// <summary>Why a level is tedious with these balls, or nothing.</summary>
     public string Boredom(int balls) => IsRiddle || Idle(balls) <= Gauge.MostIdle ? ""
-        : $"{Idle(balls):0%} idle volleys with {balls} balls; let weaker bricks hold things up, and make it harder by where it begins or by what has to go";
+        : $"{Idle(balls):0%} idle volleys with {balls} balls: weaken what holds things up";
 
     int Search(Skill skill, float wanted)
     {
