@@ -10,12 +10,12 @@ public sealed class PhoneStartTests : StartTest
     public PhoneStartTests() => HasPlayed(level: 7);
 
     /// <summary>Until there is a player.</summary>
-    void Begin()
+    void Begin(ProgramSettings? settings = null)
     {
         CallMgrAndroid.currentActivityJO = phone;
         // The start-up keeps the platform that is already there.
         World.Root.Add(new Node("SDKManager", new SDKManager { Platform = PlatformSet.Android }));
-        GameStart.Open(new ProgramSettings());
+        GameStart.Open(settings ?? new ProgramSettings());
         Assert.True(Host.RunUntil(() => Manager?.CurAbTestInfo is not null));
     }
 
@@ -60,5 +60,18 @@ public sealed class PhoneStartTests : StartTest
 
         static void AssertTaken() => Assert.Equal(("abtest_group_b", "a", true),
             (Manager.CurAbTestInfo.SzLastGroupName, Manager.CurAbTestInfo.mSzIapGroup, Manager.CurAbTestInfo.mBuyCoinNoAds));
+    }
+
+    [Fact]
+    public void TheSubscriptionLeadsToItsPages()
+    {
+        Begin(new ProgramSettings { PolicySite = "https://a.example", SubscriptionHelp = "https://store.example/help" });
+        ComeHome();
+        var opened = new List<string>();
+        Links.Opener = address => opened.Add(address.AbsoluteUri);
+        var area = Box<SubscribePanelA>(UIKey.UI_Subscribe_A).txt_info.RectNode.WorldArea;
+        for (var share = 0.02f; share < 1; share += 0.04f)
+            Host.Click(UIManager.Ins.UICamera!.ToScreen(area.Min + area.Size * new System.Numerics.Vector2(share, 0.25f)));
+        Assert.Equal(["https://a.example/privacy", "https://a.example/terms", "https://store.example/help"], opened.Distinct());
     }
 }
