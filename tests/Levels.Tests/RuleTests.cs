@@ -39,6 +39,7 @@ public class RuleTests
         { "has lost the part", 50, level => level.AddCellUnitData(Unit(BrickType.Normal, 50, 3, new CellUnitDataStruct(CellUnitDataType.UP_UNIT_INDEX, 1))) },
         { "keys of a LockBox: 0 of 5", 50, level => level.AddCellUnitData(Unit(BrickType.LockBox, 50, 3)) },
         { "want 6 of Orange, and there are 0", 50, level => level.AddCellUnitData(Unit(BrickType.JuiceBottle2x2, 50, 3)) },
+        { "pays without end", 50, level => level.list.AddRange([Unit(BrickType.GoldCoin, 50, 3), Unit(BrickType.CureBrick, 60, 4), Unit(BrickType.GoldCoin, 71, 5)]) },
         { "the lesson looks for a Normal here", 93, level => level.levelConfig.Number = 9 },
     };
 

@@ -33,7 +33,7 @@ sealed class Rules(string folder, LevelData level)
     public IEnumerable<Fault> Check()
     {
         var faults = new LevelRules(level).Check().Select(fault => Fault(fault.Rule, fault.Cell)).ToList();
-        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Lessons(), .. Quality(), .. folder switch
+        return !LevelMetrix.HasWidth(config.Col) ? faults : [.. faults, .. Lessons(), .. Mines(), .. Quality(), .. folder switch
         {
             LevelMetrix.SURVIVAL => Survival(),
             LevelMetrix.SURVIVALA => Pits(),
@@ -49,6 +49,13 @@ sealed class Rules(string folder, LevelData level)
         if (folder == LevelMetrix.NORMAL_LEVEL && config.Number == gloveLevel && pointedAt[1].Cell / config.Col != gloveRow)
             yield return Fault($"the lesson takes row {gloveRow}", pointedAt[1].Cell);
     }
+
+    /// <summary>A coin that is healed pays again and again.</summary>
+    IEnumerable<Fault> Mines() =>
+        from coin in units
+        where coin.Kind.Type == BrickType.GoldCoin && units.Exists(nurse => (nurse.Kind.Type == BrickType.CureBrick || nurse.Kind.Makes.Contains(BrickType.CureBrick))
+            && level.PlaceOf(nurse.Data) is var (x, y) && level.PlaceOf(coin.Data) is var (column, row) && Math.Abs(x - column) + Math.Abs(y - row) == 1)
+        select Fault($"a {coin.Kind.Type} beside a brick that heals it pays without end", coin.Data.CellIndex);
 
     /// <summary>What makes a level worth playing, as far as its file shows that.</summary>
     IEnumerable<Fault> Quality()
