@@ -24,6 +24,7 @@ static class Vehicles
             yield return Part($"spiked_wall_{Directions[i]}", SpikedWall(i, true));
             yield return Part($"spiked_wall_{Directions[i]}_back", SpikedWall(i, false));
         }
+        yield return Piece("traffic_count", 60, 60, Lamp(Night));
         yield return Piece("traffic_red", 60, 60, Lamp(Red) + Fill(Drawing.Block(28, 10, 4), "#FFFFFF"));
 
         yield return Part("move_table", Table);

@@ -54,8 +54,8 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
         foreach (var light in BrickKind.All.Where(static kind => kind.Type.ToString().StartsWith("TrafficLight")))
             made[light.Type] = new("Drives", four, static (brick, side) =>
             {
-                foreach (var lamp in Body(brick).Node.Children)
-                    lamp.Need<SpriteView>().Sprite = BrickTemplate.Art(lamps[Math.Clamp(side, 0, 3)]);
+                foreach (var lamp in Body(brick).Node.Children.Select(static part => part.Get<SpriteView>()).OfType<SpriteView>())
+                    lamp.Sprite = BrickTemplate.Art(lamps[Math.Clamp(side, 0, 3)]);
             }) { Signs = lamps };
         return made;
     }

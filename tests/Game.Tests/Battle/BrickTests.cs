@@ -113,4 +113,28 @@ public class BrickTests : BattleTest
         Host.Run(0.1f);
         Assert.Equal(1, Battle.GetLeftCollectCount(WinConditonType.Coke));
     }
+
+    /// <summary>Whatever takes many hits, the player sees each of them.</summary>
+    [Theory]
+    [InlineData("Normal:9")]
+    [InlineData("TrafficLight3x1:5")]
+    [InlineData("TrafficLight1x2:20")]
+    [InlineData("Washer:40")]
+    [InlineData("Toast:999")]
+    [InlineData("Wood3:3")]
+    public void EachHitChangesWhatOneSees(string brick)
+    {
+        Load(Level(brick));
+        Host.Run(0.5f);
+        var looks = new List<string> { Look() };
+        for (var hit = 0; hit < 2; hit++)
+        {
+            BrickAt(0, 2).ReduceHp(1, HarmType.Ball, true);
+            Host.Run(0.5f);
+            looks.Add(Look());
+        }
+        Assert.Equal(looks.Distinct(), looks);
+
+        string Look() => string.Join(' ', UnitAt(0, 2).Node.GetAllBelow<Drawable>().Select(static part => part is WorldText text ? text.Text : (part as SpriteView)?.Sprite?.Name));
+    }
 }

@@ -150,6 +150,16 @@ public sealed class BrickTemplate
         Add(new SimpleHitEffect { FlashEffect = hit, Middle = Center, ps1 = glow, ps2 = splinters });
     }
 
+    /// <summary>Hit points on the picture, for kinds that show them only when there are many.</summary>
+    public PicNumberTxt AddCounter(float size)
+    {
+        var text = new WorldText { SortingLayer = "above_brick", Size = size, Style = Tone.InkLetters };
+        var counter = new PicNumberTxt { Text = text };
+        Picture.Node.Add(new Node("Counter", text, counter) { Active = false });
+        (Brick.PicNumber, Root.Need<SimpleFlash>().pictxt) = (counter, counter);
+        return counter;
+    }
+
     PicNumberTxt AddNumber()
     {
         var isTriangle = Kind.Shape is >= BrickShape.LeftTop and <= BrickShape.RightBottom;

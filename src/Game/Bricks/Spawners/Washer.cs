@@ -2,15 +2,17 @@ using static BrickVolley.BrickTraits;
 
 namespace BrickVolley;
 
-/// <summary>Throws three soap bubbles. One sees how far it is broken, since it has no number.</summary>
+/// <summary>Throws three soap bubbles. One sees how far it is broken; where that takes many hits, it has a number as well.</summary>
 public sealed class Washer : Spawner
 {
-    const int bubbles = 3;
+    const int bubbles = 3, manyHits = 13;
 
     public int InitBubbleHp = 50;
 
     /// <summary>Cracks and suds, from little harm to much.</summary>
     public Node[] Effects = [];
+
+    PicNumberTxt counter = null!;
 
     /// <summary>The look belongs to this use of the object.</summary>
     bool _init;
@@ -29,6 +31,8 @@ public sealed class Washer : Spawner
     {
         var washer = new Washer { Effects = [.. Enumerable.Range(1, 3).Select(harm => brick.AddDetail($"washer_damage_{harm}", "Damage" + harm).Node)] };
         Build(brick, washer, "washer_open", 0);
+        washer.counter = brick.AddCounter(42);
+        washer.counter.Node.LocalPosition = new(0, -0.13f);
     }
 
     protected override float OpenTime => 0;
@@ -42,6 +46,8 @@ public sealed class Washer : Spawner
         _init = true;
         ShowHarm(0);
     }
+
+    protected override void OnFrame() => counter.Node.Active = !brick.isDie && brick.MaxHp >= manyHits;
 
     /// <summary>Message: it was hit.</summary>
     void DoReduceHp()

@@ -4,7 +4,7 @@ namespace BrickVolley;
 
 /// <summary>
 /// With one hit point left its arrows turn green and nothing hurts it. In the next turn it slides that way as far as it
-/// can; then it is red, and the next hit destroys it.
+/// can; then it is red, and the next hit destroys it. One that takes several hits until then counts them on its last lamp.
 /// </summary>
 public sealed class TrafficLight : BrickBehaviour
 {
@@ -23,6 +23,11 @@ public sealed class TrafficLight : BrickBehaviour
 
     /// <summary>A lamp by signal.</summary>
     Sprite[] looks = [];
+
+    /// <summary>The lamp behind the hit points.</summary>
+    Sprite counting = null!;
+
+    PicNumberTxt counter = null!;
 
     Signal signal, before;
     float changedAt = float.NegativeInfinity;
@@ -47,7 +52,7 @@ public sealed class TrafficLight : BrickBehaviour
 
     static void Build(BrickTemplate brick)
     {
-        var light = new TrafficLight();
+        var light = new TrafficLight { counter = brick.AddCounter(30), counting = BrickTemplate.Art("traffic_count") };
         for (var row = 0; row < brick.Kind.Rows; row++)
             for (var column = 0; column < brick.Kind.Columns; column++)
             {
@@ -144,12 +149,15 @@ public sealed class TrafficLight : BrickBehaviour
     void Show()
     {
         var (right, up, _) = Way;
+        var isCounting = counter.Node.Active = signal == Signal.Waits && brick.hp > 2;
         for (var i = 0; i < lamps.Count; i++)
         {
             var place = right + up < 0 ? lamps.Count - 1 - i : i;
             var since = Clock.Now - changedAt - place * untilNextLamp;
             var lamp = lamps[i];
             lamp.Sprite = looks[(int)(since < 0 ? before : signal)];
+            if (isCounting && place == 0)
+                (lamp.Sprite, counter.Node.LocalPosition) = (counting, lamp.Node.LocalPosition);
             lamp.Node.Zoom = since is > 0 and < 0.25f ? 1 + 0.3f * MathF.Sin(MathF.PI * since / 0.25f) : 1;
             lamp.Glow = signal == Signal.Goes && since > 0 ? 0.25f * MathF.Max(0, MathF.Sin(Clock.Now * 6 - place)) : 0;
         }
