@@ -29,6 +29,21 @@ public class TargetTests : RandomBattleTest
     }
 
     [Fact]
+    public void ACakeShowsOneNumberWhileAllPiecesAreEqual()
+    {
+        Start("50 . . 50\n50 Cake:22 . 50");
+        Assert.Equal(["22"], Numbers());
+        Pieces[3].ReduceHp(1, HarmType.Ball, true);
+        Host.Run(0.2f);
+        Assert.Equal(["22", "22", "22", "21", "22", "22", "22", "22"], Numbers());
+        Pieces[3].ReduceHp(21, HarmType.Ball, true);
+        Host.Run(0.2f);
+        Assert.Equal(["22"], Numbers());
+
+        static string[] Numbers() => [.. UnitAt(1, 2).Node.GetAllBelow<WorldText>().Select(static number => number.Text)];
+    }
+
+    [Fact]
     public void AnUndoBringsBackWhatWasLeftOfTheCake()
     {
         Start("50 . . 50\n50 Cake:2 . 50", (WinConditonType.Cake, 99));

@@ -3,9 +3,24 @@ namespace BrickVolley;
 /// <summary>A number from 0 to 999 on a brick.</summary>
 public sealed class PicNumberTxt : Component
 {
+    /// <summary>As shares of the letters' size.</summary>
+    const float digitWidth = 0.55f, outlines = 0.2f;
+
     int number = -1;
 
-    public WorldText Text = null!;
+    public required WorldText Text;
+
+    /// <summary>In canvas units; many digits are as large as their room allows.</summary>
+    public float Size, Room;
+
+    /// <summary>On a node of its own.</summary>
+    public static PicNumberTxt Of(float size, float room)
+    {
+        var text = new WorldText { SortingLayer = "above_brick", Size = size, Style = Tone.InkLetters };
+        var number = new PicNumberTxt { Text = text, Size = size, Room = room };
+        _ = new Node("Number", text, number);
+        return number;
+    }
 
     public int Number
     {
@@ -16,7 +31,8 @@ public sealed class PicNumberTxt : Component
             if (number == value)
                 return;
             number = value;
-            Text.Text = texts[value] ??= value.ToString();
+            var digits = texts[value] ??= value.ToString();
+            (Text.Text, Text.Size) = (digits, Math.Min(Size, Room / (digitWidth * digits.Length + outlines)));
         }
     }
 

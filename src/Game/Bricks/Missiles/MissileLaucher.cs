@@ -36,7 +36,7 @@ public sealed class MissileLaucher : Component
     static void Build(BrickTemplate brick)
     {
         var launcher = brick.Add(new MissileLaucher { Txt = brick.Number! });
-        (brick.Number!.Text.Size, brick.Number.Node.LocalPosition) = (34, brick.Center + new Vector2(0, -0.26f));
+        (brick.Number!.Size, brick.Number.Node.LocalPosition) = (42, brick.Center + new Vector2(0, -0.27f));
         brick.AddDetail("missile_rocket", "Rocket").Node.LocalPosition = new(0, 0.28f);
         for (var slot = 0; slot < launcher.slotNum; slot++)
         {

@@ -151,11 +151,10 @@ public sealed class BrickTemplate
     }
 
     /// <summary>Hit points on the picture, for kinds that show them only when there are many.</summary>
-    public PicNumberTxt AddCounter(float size)
+    public PicNumberTxt AddCounter(float size, float room)
     {
-        var text = new WorldText { SortingLayer = "above_brick", Size = size, Style = Tone.InkLetters };
-        var counter = new PicNumberTxt { Text = text };
-        Picture.Node.Add(new Node("Counter", text, counter) { Active = false });
+        var counter = PicNumberTxt.Of(size, room);
+        Picture.Node.Add(counter.Node).Active = false;
         (Brick.PicNumber, Root.Need<SimpleFlash>().pictxt) = (counter, counter);
         return counter;
     }
@@ -164,20 +163,14 @@ public sealed class BrickTemplate
     {
         var isTriangle = Kind.Shape is >= BrickShape.LeftTop and <= BrickShape.RightBottom;
         var isPlain = Kind.Picture.Contains("{colour}");
-        var text = new WorldText
+        var (size, room) = isTriangle ? (34, 48) : isPlain ? (46, 72) : (38, 68);
+        var number = PicNumberTxt.Of(size * (Math.Min(Kind.Columns, Kind.Rows) > 1 ? 1.4f : 1), room * Kind.Columns);
+        Root.Add(number.Node).LocalPosition = Center + Kind.Shape switch
         {
-            SortingLayer = "above_brick",
-            Size = (isTriangle ? 27 : isPlain ? 36 : 30) * (Math.Min(Kind.Columns, Kind.Rows) > 1 ? 1.4f : 1),
-            Style = Tone.InkLetters,
-        };
-        var number = new PicNumberTxt { Text = text };
-        var node = Root.Add(new Node("Number", text, number));
-        node.LocalPosition = Center + Kind.Shape switch
-        {
-            BrickShape.LeftTop => new Vector2(-1, 1),
-            BrickShape.RightTop => new Vector2(1, 1),
-            BrickShape.LeftBottom => new Vector2(-1, -1),
-            BrickShape.RightBottom => new Vector2(1, -1),
+            BrickShape.LeftTop => new Vector2(-1, 1.3f),
+            BrickShape.RightTop => new Vector2(1, 1.3f),
+            BrickShape.LeftBottom => new Vector2(-1, -1.3f),
+            BrickShape.RightBottom => new Vector2(1, -1.3f),
             // Below, so that one still sees what it is.
             _ when !isPlain => new Vector2(0, -1.4f),
             _ => default,

@@ -31,7 +31,7 @@ public sealed class Washer : Spawner
     {
         var washer = new Washer { Effects = [.. Enumerable.Range(1, 3).Select(harm => brick.AddDetail($"washer_damage_{harm}", "Damage" + harm).Node)] };
         Build(brick, washer, "washer_open", 0);
-        washer.counter = brick.AddCounter(42);
+        washer.counter = brick.AddCounter(42, 80);
         washer.counter.Node.LocalPosition = new(0, -0.13f);
     }
 

@@ -8,6 +8,9 @@ public sealed class Cake : BrickBehaviour
     bool inited;
     int counter;
 
+    /// <summary>The hit points of each piece, while all have the same: eight numbers are small.</summary>
+    PicNumberTxt ofEach = null!;
+
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
@@ -23,6 +26,9 @@ public sealed class Cake : BrickBehaviour
         var cake = brick.Add(new Cake());
         for (var i = 0; i < pieces; i++)
             cake.brickList.Add(CakePices.AddTo(brick, cake, i));
+        cake.ofEach = PicNumberTxt.Of(60, 100);
+        brick.AddNode("Each").With(cake.ofEach.Node);
+        cake.ofEach.Node.Active = false;
     }
 
     /// <summary>Pieces 0 to 7, clockwise from the left.</summary>
@@ -54,6 +60,15 @@ public sealed class Cake : BrickBehaviour
             if (hits > 0)
                 counter++;
         }
+    }
+
+    protected override void OnFrame()
+    {
+        var hits = brickList.Find(static piece => piece.Node.Active)?.PicNumber!.Number ?? 0;
+        var areEqual = counter > 1 && brickList.TrueForAll(piece => !piece.Node.Active || piece.PicNumber!.Number == hits);
+        foreach (var piece in brickList)
+            piece.PicNumber!.Node.Active = !areEqual;
+        (ofEach.Node.Active, ofEach.Number) = (areEqual, hits);
     }
 
     /// <summary>Message: it is drawn at another place in the row of bricks.</summary>

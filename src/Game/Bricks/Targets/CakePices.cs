@@ -3,7 +3,7 @@ namespace BrickVolley;
 /// <summary>A piece of a cake: a brick without a unit of its own.</summary>
 public sealed class CakePices : Component
 {
-    const float radius = 0.61f, numberAt = 0.4f;
+    const float radius = 0.61f, numberAt = 0.47f;
 
     /// <summary>As a share of those of a whole brick.</summary>
     const float crumbs = 0.55f;
@@ -19,9 +19,8 @@ public sealed class CakePices : Component
     {
         // Each picture has the size of the whole cake.
         var body = new SpriteView(BrickTemplate.Art("cake_piece_" + index)) { SortingLayer = "brick" };
-        var text = new WorldText { SortingLayer = "above_brick", Size = 19, Style = Tone.InkLetters };
-        var number = new PicNumberTxt { Text = text };
-        var numberNode = new Node("Number", text, number) { LocalPosition = On(index, 0.5f, numberAt) };
+        var number = PicNumberTxt.Of(28, 37);
+        number.Node.LocalPosition = On(index, 0.5f, numberAt);
         var brick = new BrickBase
         {
             Sp = body, PicNumber = number, ColorChange = false, IsRemoveFromGrid = false, IsSendDieMessagge = true,
@@ -31,11 +30,11 @@ public sealed class CakePices : Component
         [
             new Body(), brick, new SimpleFlash { FlashImg = body, pictxt = number },
             new DieCollectAble { CollectType = WinConditonType.Cake, CollectDelay = 0.75f },
-            new CakePices { cake = cake, CakeIndex = index, middle = numberNode },
+            new CakePices { cake = cake, CakeIndex = index, middle = number.Node },
         ])
             piece.Add(component);
         var wedge = new PolygonCollider { Points = [default, On(index, 1, radius), On(index, 0.5f, radius), On(index, 0, radius)] };
-        piece.With(new Node("Sp", body), new Node("Collider", wedge) { Layer = Stage.BrickLayer }, numberNode);
+        piece.With(new Node("Sp", body), new Node("Collider", wedge) { Layer = Stage.BrickLayer }, number.Node);
         return brick;
     }
 

@@ -37,7 +37,7 @@ public sealed class Campass : Alternating, IHitPart
         }, "compass_ice");
         brick.Brick.centerObj = brick.ColliderNode;
         // Below the needle.
-        brick.Number!.Text.Size = 25;
+        brick.Number!.Size = 32;
         brick.Number.Node.LocalPosition = brick.Center - new Vector2(0, 0.27f);
     }
 

@@ -52,7 +52,7 @@ public sealed class TrafficLight : BrickBehaviour
 
     static void Build(BrickTemplate brick)
     {
-        var light = new TrafficLight { counter = brick.AddCounter(30), counting = BrickTemplate.Art("traffic_count") };
+        var light = new TrafficLight { counter = brick.AddCounter(32, 40), counting = BrickTemplate.Art("traffic_count") };
         for (var row = 0; row < brick.Kind.Rows; row++)
             for (var column = 0; column < brick.Kind.Columns; column++)
             {
