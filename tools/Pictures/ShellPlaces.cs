@@ -61,6 +61,22 @@ static class ShellPlaces
     [Place]
     static IEnumerator<Wait> SaveNewer(Hand hand) => Warning(hand, "ui_save_newer");
 
+    [Place]
+    static IEnumerator<Wait> SavePartly(Hand hand) => Warning(hand, "ui_save_partly");
+
+    [Place]
+    static IEnumerator<Wait> SaveShut(Hand hand) => Ask(hand, canGoWithout: false);
+
+    [Place]
+    static IEnumerator<Wait> SaveStillShut(Hand hand) => Ask(hand, canGoWithout: true);
+
+    static IEnumerator<Wait> Ask(Hand hand, bool canGoWithout)
+    {
+        yield return hand.Run(Home(hand));
+        StorageWarning.Ask("ui_save_shut", canGoWithout);
+        yield return Wait.Seconds(0.5f);
+    }
+
     static IEnumerator<Wait> Warning(Hand hand, string text)
     {
         yield return hand.Run(Home(hand));

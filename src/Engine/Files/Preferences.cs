@@ -12,6 +12,9 @@ public static class Preferences
     static string? folder;
     static bool isChanged;
 
+    /// <summary>Another program held the file, or it may not be read: what it says is still to come.</summary>
+    static bool isShut;
+
     /// <summary>When saving is tried again; 0 unless it failed.</summary>
     static double retryTime;
 
@@ -39,6 +42,8 @@ public static class Preferences
             return;
         try
         {
+            if (isShut)
+                OpenAtLast();
             if (App.DataFolder != "")
                 SafeFile.Write(FilePath, Write());
             (isChanged, retryTime) = (false, 0);
@@ -71,20 +76,51 @@ public static class Preferences
             return values;
         folder = App.DataFolder;
         values.Clear();
-        isChanged = false;
+        isChanged = isShut = false;
         if (folder == "" || !File.Exists(FilePath))
             return values;
         try
         {
-            using var file = JsonDocument.Parse(File.ReadAllBytes(FilePath));
-            foreach (var value in file.RootElement.EnumerateObject())
-                values[value.Name] = value.Value.GetString() ?? "";
+            SafeFile.Read(Open);
         }
-        catch (Exception exception) when (exception is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            isShut = true;
+            Log.Exception(exception, "Preferences can't be opened; starting with none");
+        }
+        return values;
+    }
+
+    static void OpenAtLast()
+    {
+        try
+        {
+            Open();
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // It belongs to somebody else, but it can get another name.
+            File.Move(FilePath, FilePath + ".unreadable", overwrite: true);
+            isShut = false;
+        }
+    }
+
+    /// <summary>What was set in the meantime stays.</summary>
+    static bool Open()
+    {
+        var content = File.ReadAllBytes(FilePath);
+        isShut = false;
+        try
+        {
+            using var file = JsonDocument.Parse(content);
+            foreach (var value in file.RootElement.EnumerateObject())
+                values.TryAdd(value.Name, value.Value.GetString() ?? "");
+        }
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             Log.Exception(exception, "Preferences can't be read; starting with none");
         }
-        return values;
+        return true;
     }
 
     internal static void Reset()

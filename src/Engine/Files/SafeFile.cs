@@ -6,6 +6,8 @@ namespace BrickVolley.Engine;
 public static class SafeFile
 {
     const string freshEnding = ".new";
+    const int attempts = 10;
+    const int millisecondsBetween = 50;
 
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
@@ -66,6 +68,24 @@ public static class SafeFile
                 TakeFresh(path);
         }
         File.Delete(note);
+    }
+
+    /// <summary>Where the newest content lies: after a crash that may be the fresh file, until <see cref="Complete"/> was possible.</summary>
+    public static string Newest(string note, string path) =>
+        File.Exists(note) && File.Exists(path + freshEnding) && File.ReadAllLines(note).Contains(Path.GetFileName(path)) ? path + freshEnding : path;
+
+    /// <summary>Virus scanners and backups hold a file for a moment; that is waited for.</summary>
+    public static T Read<T>(Func<T> read)
+    {
+        for (var attempt = 1; ; attempt++)
+            try
+            {
+                return read();
+            }
+            catch (IOException exception) when (attempt < attempts && exception is not (FileNotFoundException or DirectoryNotFoundException))
+            {
+                Thread.Sleep(millisecondsBetween);
+            }
     }
 
     static void WriteFresh(string path, ReadOnlySpan<byte> content)

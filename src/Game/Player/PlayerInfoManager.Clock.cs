@@ -14,7 +14,7 @@ public sealed partial class PlayerInfoManager
 
     const int mostMarks = 8;
 
-    /// <summary>The file of the leaps, if it was written in this run.</summary>
+    /// <summary>The file of the leaps.</summary>
     byte[]? clockMarks;
 
     /// <summary>Before anything looks at the time and finds itself over.</summary>
@@ -26,10 +26,22 @@ public sealed partial class PlayerInfoManager
         var marks = ReadMarks();
         if (marks.Exists(mark => mark.Time == last))
             return;
-        marks.Add(new() { Time = last, Lived = CurPlayerInfo.LivedTime + Sure(now - last), Player = CurPlayerInfo, Settings = CurSettingInfo });
+        var lived = LivedUntil(now, HomeOf(last, now));
+        marks.Add(new() { Time = last, Lived = lived, Player = CurPlayerInfo, Settings = CurSettingInfo });
         if (marks.Count > mostMarks)
-            marks.RemoveAt(0);
+            marks.Remove(LeastMissed(marks, lived));
         Keep(marks);
+    }
+
+    /// <summary>
+    /// A date that was only visited on the way is missed least. Of others, the clock can come back to one only until it has
+    /// reached the next in the calendar. So the last mark before a leap stays, however often the game is started on wrong dates.
+    /// </summary>
+    static ClockMark LeastMissed(List<ClockMark> marks, double lived)
+    {
+        var ordered = marks.OrderBy(static mark => mark.Time).ToList();
+        return ordered.Zip(ordered.Skip(1))
+            .MinBy(pair => (!pair.First.Player.HasLeapt, pair.Second.Time - pair.First.Time - (lived - pair.First.Lived))).First;
     }
 
     /// <summary>The goods of the day look after themselves; see <see cref="PlayerInfo7.Day"/>.</summary>
@@ -37,30 +49,44 @@ public sealed partial class PlayerInfoManager
     {
         var (player, last, now) = (CurPlayerInfo, CurPlayerInfo.SeenTime, GameHelper.GetCurTimestamp());
         if (now < last || now - last >= shortAbsence)
-        {
-            RememberClock();
-            var home = HomeOf(last, now);
-            if (home is not null || now < last)
-            {
-                var clock = new ClockReturn(last, now, home, player.LivedTime - (home?.Lived ?? 0), now < last || now - last >= longAbsence);
-                player.Follow(clock);
-                CurSettingInfo.Follow(clock, player);
-                player.SeenTime = now;
-                SaveData();
-            }
-        }
-        player.LivedTime += Sure(now - last);
+            FollowLeap(last, now);
+        else
+            player.LivedTime += now - last;
         player.SeenTime = now;
+    }
+
+    void FollowLeap(double last, double now)
+    {
+        RememberClock();
+        var (player, home) = (CurPlayerInfo, HomeOf(last, now));
+        var lived = LivedUntil(now, home);
+        if (home is not null || now < last)
+        {
+            var clock = new ClockReturn(last, now, home, player.LivedTime - (home?.Lived ?? 0), now < last || now - last >= longAbsence);
+            player.Follow(clock);
+            CurSettingInfo.Follow(clock, player);
+            SaveData();
+        }
+        player.LivedTime = lived;
+        if (last > 0 && Math.Abs(now - last) >= shortAbsence)
+            player.HasLeapt = IsLeap(now - last, home);
     }
 
     /// <summary>It goes on from the latest time that was seen before it; none if that is the last one, or close to it.</summary>
     ClockMark? HomeOf(double last, double now) => last == 0 || Math.Abs(now - last) < shortAbsence ? null : ReadMarks()
         .Where(mark => mark.Time <= now && (now < last || mark.Time > last + shortAbsence)).MaxBy(static mark => mark.Time);
 
-    static double Sure(double absence) => absence is > 0 and < longAbsence ? absence : 0;
+    /// <summary>An absence counts if neither it nor the one before was a leap.</summary>
+    double LivedUntil(double now, ClockMark? home)
+    {
+        var (player, absence) = (CurPlayerInfo, now - CurPlayerInfo.SeenTime);
+        return player.HasLeapt || IsLeap(absence, home) ? player.LivedTime : player.LivedTime + absence;
+    }
+
+    static bool IsLeap(double absence, ClockMark? home) => home is not null || absence is < 0 or >= longAbsence;
 
     /// <summary>Each time anew, so that nobody else changes them.</summary>
-    List<ClockMark> ReadMarks() => (clockMarks is null ? Load<ClockMarks>(clockFile) : SaveReader.Read<ClockMarks>(clockMarks))?.Marks ?? [];
+    List<ClockMark> ReadMarks() => clockMarks is null ? [] : SaveReader.Read<ClockMarks>(clockMarks)!.Marks;
 
     void Keep(List<ClockMark> marks)
     {

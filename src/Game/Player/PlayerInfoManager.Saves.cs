@@ -10,15 +10,16 @@ public sealed partial class PlayerInfoManager
     /// <summary>Something isn't on its way to the disk yet.</summary>
     bool hasChanged;
 
-    readonly HashSet<string> toldFailures = [];
-    float retryTime = float.MaxValue;
+    /// <summary>Since when saving fails, while it does.</summary>
+    float? failingSince;
+
+    float retryTime;
 
     /// <summary>Until then a delayed save is pending.</summary>
     float lastSaveTime;
 
     void FindFiles()
     {
-        SaveFile.Complete(App.DataFolder);
         playerFile = new SaveFile(App.DataFolder + "/playerInfo.dat");
         settingFile = new SaveFile(App.DataFolder + "/setting.dat");
         abTestFile = new SaveFile(App.DataFolder + "/abtest.dat");
@@ -60,14 +61,7 @@ public sealed partial class PlayerInfoManager
         hasChanged = false;
         lastSaveTime = 0;
         CancelCalls(nameof(SaveData));
-        try
-        {
-            SaveFile.Save(Records());
-        }
-        catch (Exception exception)
-        {
-            Log.Warning("Error: " + exception.Message);
-        }
+        SaveFile.Save(Records());
     }
 
     /// <summary>Before the loading screen has read them there may be none.</summary>
@@ -88,30 +82,44 @@ public sealed partial class PlayerInfoManager
         }
     }
 
-    public void LoadDataFromDisk()
+    public void LoadDataFromDisk() => LoadPlayer(withoutShut: false);
+
+    void LoadPlayer(bool withoutShut)
     {
-        CurPlayerInfo = Load<PlayerInfo7>(playerFile) ?? CurPlayerInfo;
+        CurPlayerInfo = playerFile.Load<PlayerInfo7>(withoutShut) ?? CurPlayerInfo;
         GlobalValue.saveDataException = playerFile.IsUnreadable;
     }
 
     /// <summary>The key of what the player is to know of the save that was found; nothing if it is whole.</summary>
-    public string? TroubleWithSave => playerFile.IsNewer ? "ui_save_newer"
-        : !playerFile.IsUnreadable ? null : playerFile.HasOlder ? "ui_save_older" : "ui_save_lost";
+    public string? TroubleWithSave => playerFile switch
+    {
+        { IsNewer: true } => "ui_save_newer",
+        { HasOlder: true } => "ui_save_older",
+        { IsUnreadable: true } => "ui_save_lost",
+        _ => settingFile.IsUnreadable ? "ui_save_partly" : null,
+    };
 
-    /// <summary>The player is told, and all is written again as soon as that works.</summary>
+    /// <summary>All is written again as soon as that works. What only lasts a moment the player needn't know.</summary>
     void LookAfterFailures()
     {
-        while (SaveFile.NextFailure() is { } failure)
+        var now = Clock.UnscaledNow;
+        if (SaveFile.Failure is not { } failure)
         {
-            if (toldFailures.Add(failure.Message))
-                Log.Warning("Error: " + failure.Message);
-            retryTime = Clock.UnscaledNow + secondsPerRetry;
-            if (GlobalValue.gameLoading)
-                StorageWarning.Tell(FileUtil.IsDiskFull(failure) ? "ui_disk_full" : "ui_not_saved");
-        }
-        if (Clock.UnscaledNow < retryTime)
+            if (failingSince is not null)
+                StorageWarning.Forget();
+            failingSince = null;
             return;
-        retryTime = float.MaxValue;
+        }
+        if (failingSince is null)
+        {
+            Log.Warning("Error: " + failure.Message);
+            (failingSince, retryTime) = (now, now + secondsPerRetry);
+        }
+        if (GlobalValue.gameLoading && now - failingSince >= patience)
+            StorageWarning.Tell(FileUtil.IsDiskFull(failure) ? "ui_disk_full" : "ui_not_saved");
+        if (now < retryTime)
+            return;
+        retryTime = now + secondsPerRetry;
         SaveData();
     }
 }

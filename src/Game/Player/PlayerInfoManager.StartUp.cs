@@ -3,13 +3,12 @@ namespace BrickVolley;
 /// <summary>Loads the three records, or makes new ones, and brings older ones up to date.</summary>
 public sealed partial class PlayerInfoManager
 {
+    const float secondsPerAttempt = 0.5f;
+
     public IEnumerator<Wait> InitOrLoadSaveingFile()
     {
-        LoadSettings();
-        if (CurSettingInfo.Version6to7 == 0)
-            TakeOverOldPlayer();
-        CurAbTestInfo = Load<PlayerABTestInfo>(abTestFile) ?? NewAbTestInfo();
-        LoadDataFromDisk();
+        yield return Run(LoadRecords());
+        CompleteSettings();
         if (CurPlayerInfo is null)
             CreateNewPlayerInfo();
         LaterTimes.Move(CurPlayerInfo!, CurPlayerInfo!.CalendarWeeks);
@@ -31,6 +30,51 @@ public sealed partial class PlayerInfoManager
         yield return Wait.FrameEnd;
     }
 
+    /// <summary>A save that another program holds, or that the game isn't allowed to read, is there: nothing takes its place unasked.</summary>
+    IEnumerator<Wait> LoadRecords()
+    {
+        var (tellTime, question) = (Clock.UnscaledNow + patience, (StorageWarning?)null);
+        while (!TryToLoad(withoutShut: question is { GoesWithout: true }))
+        {
+            yield return Wait.Seconds(secondsPerAttempt);
+            if (Clock.UnscaledNow < tellTime)
+                continue;
+            if (question is null)
+            {
+                yield return Run(LanUtil.loadMuteLanFont());
+                yield return Run(LanUtil.setLanData());
+            }
+            // Only who has tried again in vain is offered to leave the save behind.
+            question = StorageWarning.Ask("ui_save_shut", canGoWithout: question is not null);
+            yield return Wait.Until(() => !question.Alive());
+            tellTime = Clock.UnscaledNow + patience;
+        }
+    }
+
+    /// <summary>All records or none.</summary>
+    bool TryToLoad(bool withoutShut)
+    {
+        try
+        {
+            var settings = settingFile.Load<PlayerSettingInfo>(withoutShut) ?? new PlayerSettingInfo();
+            var abTest = abTestFile.Load<PlayerABTestInfo>(withoutShut) ?? NewAbTestInfo();
+            var marks = clockFile.Load<ClockMarks>(withoutShut);
+            var old = settings.Version6to7 == 0 ? playerFile.Load<PlayerInfo>(withoutShut) : null;
+            if (old is null)
+                LoadPlayer(withoutShut);
+            else
+                CurPlayerInfo = old.Player;
+            settings.Version6to7 = 1;
+            (CurSettingInfo, CurAbTestInfo, clockMarks) = (settings, abTest, marks is null ? null : SaveWriter.Write(marks));
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning("Error: " + exception.Message);
+            return false;
+        }
+    }
+
     public void CreateNewPlayerInfo()
     {
         CurPlayerInfo = new PlayerInfo7();
@@ -45,15 +89,9 @@ public sealed partial class PlayerInfoManager
         return info;
     }
 
-    void LoadSettings()
+    /// <summary>What older files lack.</summary>
+    void CompleteSettings()
     {
-        if (Load<PlayerSettingInfo>(settingFile) is { } stored)
-            CurSettingInfo = stored;
-        else
-        {
-            CurSettingInfo = new PlayerSettingInfo();
-            SaveSettingDataToDisk();
-        }
         CurSettingInfo.halloweenPlayerData ??= new HalloweenPlayerData();
         if (CurSettingInfo.BallSize == 0)
         {
@@ -62,25 +100,6 @@ public sealed partial class PlayerInfoManager
             CurSettingInfo.BallDura = 0.02f;
             CurSettingInfo.AimSimlateTime = 1.5f;
             CurSettingInfo.AimCollisonCount = 4;
-        }
-    }
-
-    /// <summary>The mark that it is done must not reach the disk before the player does.</summary>
-    void TakeOverOldPlayer()
-    {
-        try
-        {
-            if (playerFile.Exists && playerFile.Read<PlayerInfo>() is { } old)
-            {
-                CurPlayerInfo = old.Player;
-                SaveFile.SaveNow(playerFile.With(CurPlayerInfo));
-            }
-            CurSettingInfo.Version6to7 = 1;
-            SaveSettingDataToDisk();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning("Error: " + exception.Message);
         }
     }
 
@@ -143,19 +162,4 @@ public sealed partial class PlayerInfoManager
 
     /// <summary>Names the save in the cloud: the same one again when only the player file was lost.</summary>
     string SaveIdentity() => CurSettingInfo.SaveGuid is "" ? Guid.NewGuid().ToString("N") : CurSettingInfo.SaveGuid;
-
-    static T? Load<T>(SaveFile file) where T : class, ISaved, new()
-    {
-        if (!file.Exists)
-            return null;
-        try
-        {
-            return file.Read<T>();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning("Error: " + exception.Message);
-            return file.ReadOlder<T>();
-        }
-    }
 }

@@ -8,7 +8,12 @@ public sealed partial class PlayerInfoManager : Component
 {
     const double secondsPerRival = 60;
     const float secondsPerSave = 60;
-    const float secondsPerRetry = 10;
+    const float secondsPerRetry = 2;
+
+    /// <summary>Seconds for which another program may hold a file before the player is told.</summary>
+    const float patience = 5;
+
+    const int lastAttempts = 10, millisecondsBetween = 200;
 
     /// <summary>There from the first scene on.</summary>
     public static PlayerInfoManager instance = null!;
@@ -125,7 +130,13 @@ public sealed partial class PlayerInfoManager : Component
         // Also before the loading screen is gone: a save may be pending.
         Write();
         SaveFile.Finish();
-        while (SaveFile.NextFailure() is { } failure)
+        for (var attempt = 0; attempt < lastAttempts && SaveFile.Failure is not null; attempt++)
+        {
+            Thread.Sleep(millisecondsBetween);
+            Write();
+            SaveFile.Finish();
+        }
+        if (SaveFile.Failure is { } failure)
             Log.Warning("Error: " + failure.Message);
     }
 }

@@ -158,4 +158,22 @@ public class AssetTests : WorldTest
         Assert.Contains("Preferences", Assert.Single(Errors));
         App.DataFolder = "";
     }
+
+    [Fact]
+    public void PreferencesThatAnotherProgramHoldsAreNotReplaced()
+    {
+        var file = Path.Combine(folder, "preferences.json");
+        File.WriteAllText(file, """{"music":"0","voice":"0"}""");
+        App.DataFolder = folder;
+        using (new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            Assert.Equal(1, Preferences.GetInt("music", 1));
+            Preferences.Set("voice", 2);
+            Host.Step();
+        }
+        Host.Run(11);
+        Preferences.Reset();
+        Assert.Equal((0, 2), (Preferences.GetInt("music", 1), Preferences.GetInt("voice", 1)));
+        App.DataFolder = "";
+    }
 }

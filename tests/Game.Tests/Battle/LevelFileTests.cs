@@ -111,6 +111,16 @@ public class LevelFileTests : BattleTest
     }
 
     [Fact]
+    public void ADownloadedLevelThatAnotherProgramHoldsStays()
+    {
+        var file = Path.Combine(LevelFile.Downloaded(LevelMetrix.NORMAL_LEVEL), "14.map");
+        SafeFile.Write(file, Write(Rich()));
+        using (new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Null(LevelFile.ReadDownloaded(LevelMetrix.NORMAL_LEVEL, 14));
+        Assert.NotNull(LevelFile.ReadDownloaded(LevelMetrix.NORMAL_LEVEL, 14));
+    }
+
+    [Fact]
     public void ANormalLevelStaysUntilItIsDropped()
     {
         var file = Path.Combine(LevelFile.Downloaded(LevelMetrix.NORMAL_LEVEL), "14.map");

@@ -80,6 +80,65 @@ public sealed class StartUpTests : StartTest
             Assert.Equal("no save " + file, File.ReadAllText(Path.Combine(Folder, file + ".unreadable1")));
     }
 
+    /// <summary>As virus scanners and backups do; "saving" is what a crash in the middle of a save leaves.</summary>
+    [Theory]
+    [InlineData("playerInfo.dat")]
+    [InlineData("setting.dat")]
+    [InlineData("abtest.dat")]
+    [InlineData("saving")]
+    public void ASaveThatAnotherProgramHoldsIsWaitedForAndNeverReplaced(string name)
+    {
+        HasPlayed(level: 7);
+        File.WriteAllText(Path.Combine(Folder, "saving"), "playerInfo.dat");
+        File.Move(Path.Combine(Folder, "playerInfo.dat"), Path.Combine(Folder, "playerInfo.dat.new"));
+        File.WriteAllText(Path.Combine(Folder, "playerInfo.dat"), "the state before");
+
+        var holder = Hold(name == "playerInfo.dat" ? name + ".new" : name);
+        GameStart.Open(new ProgramSettings());
+        Host.Run(4);
+        holder.Dispose();
+        Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
+        Assert.Equal(7, Player.CurrentLevelNum);
+
+        Restart();
+        holder = Hold(name == "saving" ? "playerInfo.dat" : name);
+        GameStart.Open(new ProgramSettings());
+        Until("a word", () => World.Find<StorageWarning>() is not null);
+        holder.Dispose();
+        ClickText("Try Again");
+        Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
+        Assert.Equal((7, null), (Player.CurrentLevelNum, Manager.TroubleWithSave));
+        Assert.Empty(Directory.GetFiles(Folder, "*.unreadable*"));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void WhoCannotOpenASaveCanLeaveItBehindUntouched()
+    {
+        HasPlayed(level: 7);
+        var save = Path.Combine(Folder, "playerInfo.dat");
+        File.Delete(save + ".older");
+        var content = File.ReadAllBytes(save);
+        using (Hold("playerInfo.dat"))
+        {
+            GameStart.Open(new ProgramSettings());
+            Until("a word", () => World.Find<StorageWarning>() is not null);
+            Assert.Single(World.Find<StorageWarning>()!.Node.GetAllBelow<Button>(), static button => button.IsActive);
+            ClickText("Try Again");
+            Host.Run(1);
+            Until("a word", () => World.Find<StorageWarning>() is not null);
+            ClickText("Play Without It");
+            PlayOnAfter("ui_save_lost");
+        }
+        Manager.AddDiamond(5);
+        Host.Run(1);
+        SaveFile.Finish();
+        Assert.Equal(content, File.ReadAllBytes(save + ".unreadable1"));
+        Assert.Equal(5, SaveReader.Read<PlayerInfo7>(File.ReadAllBytes(save))!.Diamond);
+    }
+
+    FileStream Hold(string name) => new(Path.Combine(Folder, name), FileMode.Open, FileAccess.Read, FileShare.None);
+
     [Fact]
     public void WithoutAFolderToWriteThePlayerIsToldAndPlays()
     {
@@ -123,6 +182,29 @@ public sealed class StartUpTests : StartTest
         Host.Run(11);
         SaveFile.Finish();
         Assert.All(saves, file => Assert.True(File.Exists(Path.Combine(Folder, file)), file));
+    }
+
+    /// <summary>A full disk does the same.</summary>
+    [Fact]
+    public void ADamagedSaveThatCannotBeSetAsideIsToldAndKeptLater()
+    {
+        HasPlayed(level: 7);
+        var save = Path.Combine(Folder, "playerInfo.dat");
+        File.WriteAllText(save, "scratched");
+        Directory.CreateDirectory(save + ".unreadable1");
+        GameStart.Open(new ProgramSettings());
+        PlayOnAfter("ui_save_lost");
+        Until("a word", () => World.Find<StorageWarning>() is not null);
+        ClickText("Play Anyway");
+        Manager.AddDiamond(5);
+        Host.Run(5);
+        Assert.Equal("scratched", File.ReadAllText(save));
+
+        Directory.Delete(save + ".unreadable1");
+        Host.Run(5);
+        SaveFile.Finish();
+        Assert.Equal("scratched", File.ReadAllText(save + ".unreadable1"));
+        Assert.Equal(5, SaveReader.Read<PlayerInfo7>(File.ReadAllBytes(save))!.Diamond);
     }
 
     void PlayOnAfter(string warning)

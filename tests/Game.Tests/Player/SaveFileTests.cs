@@ -106,8 +106,11 @@ public class SaveFileTests : PlayerGame
         Assert.Contains(Warnings, line => line.Contains(name + ".unreadable1"));
     }
 
-    [Fact]
-    public void In_place_of_an_unreadable_file_the_one_of_the_start_before_is_used()
+    [Theory]
+    [InlineData("broken")]
+    [InlineData("another record")]
+    [InlineData("gone")]
+    public void In_place_of_a_lost_file_the_one_of_the_start_before_is_used(string loss)
     {
         Start();
         Manager.AddGold(7);
@@ -115,14 +118,19 @@ public class SaveFileTests : PlayerGame
         Start();
         Manager.AddGold(1);
         Host.Close();
-        File.WriteAllText(FileOf("playerInfo.dat"), "broken");
+        if (loss == "gone")
+            File.Delete(FileOf("playerInfo.dat"));
+        else if (loss == "broken")
+            File.WriteAllText(FileOf("playerInfo.dat"), loss);
+        else
+            File.Copy(FileOf("setting.dat"), FileOf("playerInfo.dat"), overwrite: true);
 
         Start();
         Assert.Equal((7, "ui_save_older"), (Player.Gold, Manager.TroubleWithSave));
         Host.Close();
         Start();
         Assert.Equal((7, null), (Player.Gold, Manager.TroubleWithSave));
-        Assert.Equal("broken", File.ReadAllText(FileOf("playerInfo.dat.unreadable1")));
+        Assert.Equal(loss != "gone", File.Exists(FileOf("playerInfo.dat.unreadable1")));
     }
 
     [Fact]
@@ -176,11 +184,10 @@ public class SaveFileTests : PlayerGame
         for (var kills = 0; kills < 8; kills++)
         {
             var last = SavingProcess.RunAndKill(Folder, saved, random);
-            SaveFile.Complete(Folder);
             var (players, settings) = SavingProcess.FilesIn(Folder);
-            saved = players.Read<PlayerInfo7>()!.Gold;
+            saved = players.Load<PlayerInfo7>()!.Gold;
             Assert.InRange(saved, last, last + 1);
-            Assert.Equal(saved, settings.Read<PlayerSettingInfo>()!.RewardVideoCount);
+            Assert.Equal(saved, settings.Load<PlayerSettingInfo>()!.RewardVideoCount);
         }
     }
 }

@@ -44,7 +44,7 @@ static class LevelFile
         var path = Path.Combine(folder, number + Ending);
         if (!File.Exists(path))
             throw new FileNotFoundException("can not load level" + number);
-        return Read(path, File.ReadAllBytes(path), number, isHard);
+        return Read(path, SafeFile.Read(() => File.ReadAllBytes(path)), number, isHard);
     }
 
     /// <summary>
@@ -64,6 +64,12 @@ static class LevelFile
             Log.Warning(exception.Message);
             Delete(folder, number);
             VersionManager.ForgetPacks(levelTag);
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // It may be whole, and only shut.
+            Log.Warning(exception.Message);
             return null;
         }
     }

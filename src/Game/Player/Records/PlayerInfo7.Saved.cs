@@ -134,5 +134,6 @@ public sealed partial class PlayerInfo7
         IsBackAtPits = members.Of("isBackAtPits", IsBackAtPits);
         SeasonRest = members.Of("seasonRest", SeasonRest) ?? [];
         OwedChallenges = members.Of("owedChallenges", OwedChallenges) ?? [];
+        HasLeapt = members.Of("hasLeapt", HasLeapt);
     }
 }

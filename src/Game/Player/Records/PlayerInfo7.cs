@@ -41,7 +41,7 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>The ball owned for good that was in use before the last switch.</summary>
     public MyBallData? LastBall { get; set; }
 
-    public int PigBankLv { get; private set; }
+    public int PigBankLv { get; set; }
     public int PigBankDiamond { get; set; }
 
     // Stamina
@@ -53,9 +53,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
 
     // Battle
     /// <summary>Balls that a video gave for the next level.</summary>
-    public int RoundAddBallNum;
+    public int RoundAddBallNum { get; set; }
 
-    public List<LimitData> AddBallLimitDatas = [];
+    public List<LimitData> AddBallLimitDatas { get; set; } = [];
     public List<LimitData> mAimLimitDatas = [];
     public double AimLimitTime { get; set; }
 
@@ -159,6 +159,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
 
     /// <summary>Seconds that have surely passed for this player, in the game and between visits, whatever the clock has shown.</summary>
     public double LivedTime { get; set; }
+
+    /// <summary>The clock didn't simply go on since the visit before this one.</summary>
+    public bool HasLeapt { get; set; }
 
     /// <summary>Windows of live events that were planned so far.</summary>
     public int EventNumber { get; set; }

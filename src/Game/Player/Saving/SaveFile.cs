@@ -1,12 +1,10 @@
-using System.Collections.Concurrent;
-
 namespace BrickVolley;
 
 /// <summary>The file of one record. One that can't be read is set aside before anything takes its place.</summary>
 sealed class SaveFile(string path)
 {
-    static readonly ConcurrentQueue<Exception> failures = new();
     static Task work = Task.CompletedTask;
+    static volatile Exception? failure;
 
     /// <summary>The newest state of what isn't on the disk yet.</summary>
     static (SaveFile File, byte[] Content)[]? waiting;
@@ -14,10 +12,11 @@ sealed class SaveFile(string path)
     readonly string path = path;
     readonly string older = path + ".older";
 
-    /// <summary>What the disk holds, if this run wrote it.</summary>
-    byte[]? written;
+    /// <summary>What the disk holds, as far as this run knows.</summary>
+    byte[]? known;
 
-    bool isToSetAside;
+    /// <summary>This run has its record, or a copy lies beside it.</summary>
+    bool mayBeReplaced;
 
     /// <summary>A newer version of the game wrote it. What only that one knows is in the copy that is kept.</summary>
     public bool IsNewer { get; private set; }
@@ -28,43 +27,80 @@ sealed class SaveFile(string path)
 
     string Folder => Path.GetDirectoryName(path)!;
 
-    /// <summary>What was found at the start could not be read.</summary>
+    /// <summary>What was found at the start could not be read, or only the copy from the start before was left.</summary>
     public bool IsUnreadable { get; private set; }
 
-    /// <summary>In its place there was a copy from the start before.</summary>
+    /// <summary>That copy has taken its place.</summary>
     public bool HasOlder { get; private set; }
 
-    /// <summary>The record, or nothing if the file holds another one; an error if it can't be read.</summary>
-    public T? Read<T>() where T : class, ISaved, new()
+    /// <summary>Why the newest state isn't on the disk; nothing once it is.</summary>
+    public static Exception? Failure => failure;
+
+    /// <summary>
+    /// The record, or as it was when the game was started before; nothing for a new player. An error only while the system
+    /// keeps a file shut, which says nothing of what is in it.
+    /// </summary>
+    /// <param name="withoutShut">Such a file counts as unreadable.</param>
+    public T? Load<T>(bool withoutShut = false) where T : class, ISaved, new()
     {
         Finish();
-        isToSetAside = IsUnreadable = true;
-        var file = File.ReadAllBytes(path);
-        var record = SaveReader.Read<T>(file);
-        IsUnreadable = false;
-        isToSetAside = record is null;
+        known = Open(Newest(withoutShut), withoutShut);
+        var record = Parse<T>(known, path);
+        mayBeReplaced = record is not null;
+        (IsUnreadable, HasOlder) = (false, false);
         if (record is not null)
+        {
+            var file = known!;
             InBackground(() => SafeFile.Write(older, file));
+            return record;
+        }
+        record = Parse<T>(Open(older, withoutShut), older);
+        HasOlder = record is not null;
+        IsUnreadable = HasOlder || known is not null || Exists;
         return record;
     }
 
-    /// <summary>The record as it was when the game was started before, or nothing.</summary>
-    public T? ReadOlder<T>() where T : class, ISaved, new()
+    string Newest(bool withoutShut)
+    {
+        var note = NoteIn(Folder);
+        try
+        {
+            return SafeFile.Newest(note, path);
+        }
+        catch (Exception exception) when (withoutShut && exception is IOException or UnauthorizedAccessException)
+        {
+            File.Delete(note);
+            return path;
+        }
+    }
+
+    static byte[]? Open(string file, bool withoutShut)
     {
         try
         {
-            var record = File.Exists(older) ? SaveReader.Read<T>(File.ReadAllBytes(older)) : null;
-            HasOlder = record is not null;
-            return record;
+            return File.Exists(file) ? File.ReadAllBytes(file) : null;
         }
-        catch (Exception exception)
+        catch (Exception exception) when (withoutShut && exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{Path.GetFileName(older)}: {exception.Message}");
+            Log.Warning("Error: " + exception.Message);
             return null;
         }
     }
 
-    public void KeepNewer() => isToSetAside = IsNewer = true;
+    static T? Parse<T>(byte[]? content, string path) where T : class, ISaved, new()
+    {
+        try
+        {
+            return content is null ? null : SaveReader.Read<T>(content);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"Error: {Path.GetFileName(path)}: {exception.Message}");
+            return null;
+        }
+    }
+
+    public void KeepNewer() => (IsNewer, mayBeReplaced) = (true, false);
 
     /// <summary>The record as it is now, for <see cref="Save"/>.</summary>
     public (SaveFile, byte[]) With<T>(T record) where T : class, ISaved => (this, SaveWriter.Write(record));
@@ -75,23 +111,34 @@ sealed class SaveFile(string path)
     /// </summary>
     public static void Save(params (SaveFile File, byte[] Content)[] records)
     {
-        foreach (var (file, _) in records)
-            file.SetAside();
+        try
+        {
+            SetAside(records);
+        }
+        catch (Exception exception)
+        {
+            failure = exception;
+            return;
+        }
         if (Interlocked.Exchange(ref waiting, records) is null)
             InBackground(() => Write(Interlocked.Exchange(ref waiting, null)!));
     }
 
-    /// <summary>The same before it returns; a failure is the caller's.</summary>
+    /// <summary>The same before it returns; a failure is the caller's, too.</summary>
     public static void SaveNow(params (SaveFile File, byte[] Content)[] records)
     {
         Finish();
-        foreach (var (file, _) in records)
-            file.SetAside();
-        Write(records);
+        try
+        {
+            SetAside(records);
+            Write(records);
+        }
+        catch (Exception exception)
+        {
+            failure = exception;
+            throw;
+        }
     }
-
-    /// <summary>Ends what a crash interrupted. Before the first record of the folder is read.</summary>
-    public static void Complete(string folder) => SafeFile.Complete(NoteIn(folder));
 
     static string NoteIn(string folder) => Path.Combine(folder, "saving");
 
@@ -102,15 +149,15 @@ sealed class SaveFile(string path)
             return;
         SafeFile.WriteTogether(NoteIn(changed[0].File.Folder), [.. changed.Select(static record => (record.File.path, record.Content))]);
         foreach (var (file, content) in changed)
-            file.written = content;
+            file.known = content;
     }
 
-    bool Holds(byte[] content) => content.AsSpan().SequenceEqual(written) && Exists;
+    bool Holds(byte[] content) => content.AsSpan().SequenceEqual(known) && Exists;
 
     public void Delete()
     {
         Finish();
-        written = null;
+        known = null;
         File.Delete(path);
         File.Delete(older);
     }
@@ -118,25 +165,37 @@ sealed class SaveFile(string path)
     /// <summary>Waits until all saves of all files are on the disk.</summary>
     public static void Finish() => work.Wait();
 
-    /// <summary>Why something could not be written in the background, which has no log of its own.</summary>
-    public static Exception? NextFailure() => failures.TryDequeue(out var failure) ? failure : null;
-
     static void InBackground(Action write) => work = work.ContinueWith(_ =>
     {
         try
         {
             write();
+            failure = null;
         }
         catch (Exception exception)
         {
-            failures.Enqueue(exception);
+            failure = exception;
         }
     }, TaskScheduler.Default);
 
+    static void SetAside((SaveFile File, byte[] Content)[] records)
+    {
+        foreach (var (file, _) in records)
+            if (!file.mayBeReplaced)
+                file.SetAside();
+    }
+
     void SetAside()
     {
-        if (!isToSetAside || !Exists)
-            return;
+        Finish();
+        SafeFile.Complete(NoteIn(Folder));
+        if (Exists)
+            KeepCopy();
+        mayBeReplaced = true;
+    }
+
+    void KeepCopy()
+    {
         var (number, reason) = (1, IsNewer ? "newer" : "unreadable");
         while (File.Exists($"{path}.{reason}{number}"))
             number++;
@@ -146,13 +205,15 @@ sealed class SaveFile(string path)
             // A copy: who ends the program now still has a file here, and finds the older one again.
             File.Copy(path, copy);
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // On a full disk each attempt would leave another empty one.
             File.Delete(copy);
-            throw;
+            if (FileUtil.IsDiskFull(exception))
+                throw;
+            // What nobody may read can still get another name.
+            File.Move(path, copy);
         }
-        isToSetAside = false;
         Log.Warning($"{Path.GetFileName(path)} {(IsNewer ? "is of a newer version" : "could not be read")} and is now {Path.GetFileName(copy)}");
     }
 }
