@@ -97,6 +97,52 @@ public sealed class WrongClockTests : StartTest
         Assert.Empty(ClaimRewardControlA.PayRest());
     }
 
+    /// <summary>An empty battery makes each start the same; other clocks go on from where they went wrong.</summary>
+    [Theory]
+    [InlineData("2015-01-01", 0)]
+    [InlineData("2026-11-25", 40)]
+    [InlineData("2027-01-26", 40)]
+    [InlineData("2027-12-26", 40)]
+    public void ManyStartsOnAWrongDateTakeNoMoreThanOne(string date, int minutesApart)
+    {
+        Play();
+        var before = All();
+        for (var start = 0; start < 12; start++)
+        {
+            StartAt(DateTime.Parse(date).AddHours(10).AddMinutes(start * minutesApart));
+            Host.Jump += TimeSpan.FromMinutes(20 + start);
+            Host.Step();
+        }
+        StartAt(first.AddHours(12));
+        Assert.Equal(before, All());
+    }
+
+    [Fact]
+    public void AClockThatLeapsAboutTakesNothing()
+    {
+        Play();
+        var before = All();
+        var random = new Random(3);
+        for (var start = 0; start < 25; start++)
+            StartAt(random.Next(3) == 0 ? new DateTime(2015, 1, 1, 10, 0, 0) : first.AddDays(random.Next(30, 4000) * (random.Next(2) * 2 - 1)));
+        StartAt(first.AddHours(1));
+        Assert.Equal(before, All());
+    }
+
+    /// <summary>Also to who began on a wrong date.</summary>
+    [Fact]
+    public void TheRightDateBringsANewDayEachDay()
+    {
+        HasPlayed(60, () => (Player.firstLoginTimeSpan, Player.SeenTime) = (0, 0));
+        for (var day = 0; day < 10; day++)
+            StartAt(first.AddYears(1).AddDays(day));
+        for (var day = 0; day < 3; day++)
+        {
+            StartAt(first.AddDays(day));
+            Assert.Equal(GameHelper.GetTodayYMD(), Player.Day);
+        }
+    }
+
     /// <summary>Two systems on one computer that take its clock for different zones.</summary>
     [Fact]
     public void AClockThatIsSetBackEveryDayCostsNothing()

@@ -188,7 +188,7 @@ public class PlayerRulesTests : PlayerGame
              "MyBalls":[{"ballType":1},{"ballType":14,"time":"99999999999.5"}],
              "CurBall":{"ballType":14,"time":99999999999.5},"LastBall":{"ballType":1},"Unheard":{}}
             """);
-        Assert.Equal((12, 1.5f, -1, name, "", E_Compaign.Purchase), (Player.Gold, Player.TotalRunTime, Player.PigBankLv, Player.GUID, Player.Name, Player.Compaign));
+        Assert.Equal((12, 1.5f, 3, name, "", E_Compaign.Purchase), (Player.Gold, Player.TotalRunTime, Player.PigBankLv, Player.GUID, Player.Name, Player.Compaign));
         Assert.Same(Player.MyBalls[1], Player.CurBall);
         Assert.Same(Player.MyBalls[0], Player.LastBall);
     }
@@ -207,11 +207,27 @@ public class PlayerRulesTests : PlayerGame
         Player.MyBalls.Add(new() { ballType = (BallType)14, time = 1.5 });
         Player.EventDatas.Add(new() { Score = 3, EndTime = 1.5 });
         Player.DailyActiveTarDatas[2] = new() { num = 4 };
+        Player.AddBallLimitDatas.Add(new() { num = 5, time = 1e10 });
+        Player.Mend();
 
         var other = new PlayerInfo7();
         other.FromJson(Player.ToJson());
 
         Assert.All(properties, property => Assert.Equivalent(property.GetValue(Player), property.GetValue(other), strict: true));
         Assert.Equal("", other.GUID);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Both_roads_come_from_the_cloud(bool isBackAtPits)
+    {
+        var other = new PlayerInfo7 { CurSurvivalLevelNum = 21 };
+        other.DefaulData();
+        other.OpenRabbitRoad();
+        (other.CurSurvivalLevelNum, other.IsBackAtPits) = (10, isBackAtPits);
+        Player.CurSurvivalLevelNum = 3;
+        Manager.TakeOver(other);
+        Assert.Equal((21, 10, !isBackAtPits), (Player.SurvivalLevelOf(rabbit: false), Player.SurvivalLevelOf(rabbit: true), Player.IsOnRabbitRoad));
     }
 }

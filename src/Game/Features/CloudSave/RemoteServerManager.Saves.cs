@@ -113,6 +113,18 @@ public sealed partial class RemoteServerManager
         LoadingControl.Go("MainMenu");
     }
 
+    /// <summary>Goes on from what the cloud holds of this device if that is further, without a question.</summary>
+    public static void CheckTheRemoteSaveInfo()
+    {
+        Log.Debug("CheckTheRemoteSaveInfo");
+        if (Saves is null)
+            Log.Debug("CheckTheRemoteSaveInfo info dic is null");
+        if (OwnSave is not { } save || !IsFurther(save, Player))
+            return;
+        PlayerInfoManager.instance.TakeOver(save);
+        Log.Debug("override the player info");
+    }
+
     void SaveArrived(string name)
     {
         // A further one stays; the home screen asks the player about it.

@@ -134,6 +134,9 @@ public sealed partial class RemoteServerManager : Component
                 case nameof(ServerLocalItem):
                     LocalDataCenter<ServerLocalItem>.LoadSingleFromRemoteJson(name, data);
                     return true;
+                case nameof(ServerGlobalSetting):
+                    LocalDataCenter<ServerGlobalSetting>.LoadSingleFromRemoteJson(name, data);
+                    return true;
                 default:
                     return false;
             }

@@ -74,6 +74,7 @@ public sealed class MedalRankControl(string key) : IUIControl(key)
     public void Close()
     {
         Settings.MedalRank = MedalStage.Paid;
+        Settings.MedalRoundsPaid++;
         Settings.MedalGotRewardScore = medalScore.LastOrDefault();
         PlayerInfoManager.instance.SaveSettingDataToDisk();
     }

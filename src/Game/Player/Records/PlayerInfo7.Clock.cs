@@ -13,9 +13,19 @@ public sealed partial class PlayerInfo7
         if ((LimitAddAim ??= before?.LimitAddAim) is { } aim)
             aim.time = clock.End(aim.time, before?.LimitAddAim?.time ?? 0);
         FollowEvents(clock, before);
+        var beganTooLate = firstLoginTimeSpan > clock.Now;
         firstLoginTimeSpan = clock.Begin(firstLoginTimeSpan, before?.firstLoginTimeSpan);
+        CountDays(before, beganTooLate);
         LastLoginTime = clock.Begin(LastLoginTime, before?.LastLoginTime);
         LastEnterBattleStamp = clock.Begin(LastEnterBattleStamp, before?.LastEnterBattleStamp);
+    }
+
+    /// <summary>Days that only a wrong clock has shown cost no later ones: the next comes tomorrow, to a newcomer today.</summary>
+    void CountDays(PlayerInfo7? before, bool isNewcomer)
+    {
+        if (before is not null)
+            (daysHad, isNewcomer) = (Math.Max(daysHad, before.daysHad), false);
+        daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + (isNewcomer ? 1 : 2));
     }
 
     /// <summary>A season that a wrong date has ended goes on, unless a pass was bought since.</summary>
@@ -74,12 +84,19 @@ public sealed partial class PlayerInfo7
             else if (old is null)
                 (window.StartTime, window.EndTime) = (clock.End(window.StartTime, 0), clock.End(window.EndTime, 0));
             else if (!clock.IsOn(window.StartTime, window.EndTime))
-            {
-                // The next one only came when all gifts were taken.
-                if (window.Number > old.Number && DataHelper.HasEventGift(old))
-                    old.GettedGiftNum = DataHelper.GetEventGiftTargets(old.eventSign)!.Count(target => target <= old.Score);
-                EventDatas[EventDatas.IndexOf(window)] = old;
-            }
+                EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > old.Number);
         }
+        // On some dates there is none.
+        foreach (var old in before?.EventDatas ?? [])
+            if (!EventDatas.Exists(window => window.eventSign == old.eventSign))
+                EventDatas.Add(ComeAgain(old, wasOver: true));
+    }
+
+    /// <param name="wasOver">That only happened when all its gifts were taken.</param>
+    static EventData ComeAgain(EventData window, bool wasOver)
+    {
+        if (wasOver && DataHelper.HasEventGift(window))
+            window.GettedGiftNum = DataHelper.GetEventGiftTargets(window.eventSign)!.Count(target => target <= window.Score);
+        return window;
     }
 }

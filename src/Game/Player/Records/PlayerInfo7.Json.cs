@@ -19,7 +19,9 @@ public sealed partial class PlayerInfo7
     public void FromJson(string jsonStr)
     {
         using var document = JsonDocument.Parse(jsonStr);
-        foreach (var member in document.RootElement.EnumerateObject())
+        // Whichever road CurSurvivalLevelNum is taken for, these two know better.
+        foreach (var member in document.RootElement.EnumerateObject()
+            .OrderBy(static member => member.Name is nameof(PitsLevelNum) or nameof(RabbitLevelNum)))
         {
             if (member.Value.ValueKind != JsonValueKind.Null
                 && typeof(PlayerInfo7).GetProperty(member.Name) is { SetMethod.IsPublic: true } property)
@@ -38,6 +40,7 @@ public sealed partial class PlayerInfo7
         if (copy.SaveFileVersion == 0)
             copy.SaveFileVersion = SaveFileVersion;
         VantorHelper.CopyProperties(copy, this);
+        (PitsLevelNum, RabbitLevelNum) = (copy.PitsLevelNum, copy.RabbitLevelNum);
         // The other's cap has it in it.
         mSpMaxLimit = 0;
         // Whoever has played longer than the other would wait for the next day as long as that.

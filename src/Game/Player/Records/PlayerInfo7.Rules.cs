@@ -33,6 +33,10 @@ public sealed partial class PlayerInfo7
         }
     }
 
+    /// <summary>The next level of each road, for the cloud.</summary>
+    public int PitsLevelNum { get => mCurSurvivalLevelNum; set => mCurSurvivalLevelNum = value; }
+    public int RabbitLevelNum { get => mNewSurvivalLevelNum; set => mNewSurvivalLevelNum = value; }
+
     /// <summary>The stamina cap. What the season pass added to it goes when the season is over.</summary>
     public int SpMax
     {

@@ -35,12 +35,12 @@ public sealed partial class PlayerSettingInfo
         if (before is not null && clock.Now < before.MedalRankEndTime
             && !(MedalRank < MedalStage.ResultShown && clock.IsOn(MedalRankStartTime, MedalRankEndTime)))
         {
-            // The next round only opens when the last one is paid.
-            var isPaid = MedalRank == MedalStage.Paid
-                || MedalRankStartTime > before.MedalRankStartTime && before.MedalRank >= MedalStage.Playing;
+            var isPaid = MedalRoundsPaid > before.MedalRoundsPaid;
+            // The next round only opens when the last one's gifts are taken.
+            var hasAllGifts = isPaid || MedalRankStartTime > before.MedalRankStartTime && before.MedalRank >= MedalStage.Playing;
             (MedalRank, MedalRankStartTime) = (isPaid ? MedalStage.Paid : before.MedalRank, before.MedalRankStartTime);
             (MedalScore, GoldMedalScore, MedalLevelEnterTimes) = (before.MedalScore, before.GoldMedalScore, before.MedalLevelEnterTimes);
-            MedalGotRewardScore = Math.Max(isSame ? MedalGotRewardScore : 0, isPaid ? before.GoldMedalScore : before.MedalGotRewardScore);
+            MedalGotRewardScore = Math.Max(isSame ? MedalGotRewardScore : 0, hasAllGifts ? before.GoldMedalScore : before.MedalGotRewardScore);
             (MedalRankRobots, TempMedalRankRobots) = (before.MedalRankRobots, before.TempMedalRankRobots);
             (LastAddRobotTime, MRLastAddScoreTime) = (before.LastAddRobotTime, before.MRLastAddScoreTime);
         }

@@ -82,5 +82,6 @@ public sealed partial class PlayerSettingInfo
         CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
         HalloweenPackYear = members.Of("halloweenPackYear", HalloweenPackYear);
         MedalInvitation = members.Of("medalInvitation", MedalInvitation);
+        MedalRoundsPaid = members.Of("medalRoundsPaid", MedalRoundsPaid);
     }
 }

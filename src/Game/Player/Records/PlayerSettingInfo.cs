@@ -67,6 +67,7 @@ public sealed partial class PlayerSettingInfo : ISaved
     public double MRLastAddScoreTime { get; set; }
     public int MedalLevelEnterTimes { get; set; }
     public int MedalGotRewardScore { get; set; }
+    public int MedalRoundsPaid { get; set; }
 
     // Saves
     /// <summary>See <see cref="PlayerInfo7.CalendarWeeks"/>.</summary>

@@ -16,10 +16,12 @@ public class ServerTextTests : StartTest
         RemoteServerManager.instance.GetFirebaseCollectionCallBack("""
             [{"className":"ServerLocalItem","docKey":"1",
               "data":"{\"szKey\":\"ui_quit_leave\",\"szEn\":\"Go home\",\"szzhtw\":\"回家\",\"szDe\":null}"},
-             {"className":"Unheard","docKey":"2","data":"{}"}, {"className":"ServerLocalItem","docKey":"3","data":"["}]
+             {"className":"Unheard","docKey":"2","data":"{}"},
+             {"className":"ServerGlobalSetting","docKey":"server_global","data":"{\"cur_race\":\"b\"}"}, {"className":"ServerLocalItem","docKey":"3","data":"["}]
             """);
         Assert.True(Host.RunUntil(() => LanUtil.isInitializelang));
         Assert.Equal((leave, stay), (LanUtil.getValue("ui_quit_leave"), LanUtil.getValue("ui_quit_stay")));
+        Assert.Equal("b", LocalDataCenter<ServerGlobalSetting>.GetCollectionDic()!["server_global"].cur_race);
         Assert.Empty(Errors);
     }
 }

@@ -179,6 +179,19 @@ public class TwoDevicesTests : StartTest
         AssertAsked(12, 20);
     }
 
+    [Fact]
+    public void TheGameCanGoOnFromTheCloudUnasked()
+    {
+        TakeUp(phone, 12);
+        PlayAt(12);
+        foreach (var (level, after) in new[] { (5, 12), (20, 20) })
+        {
+            Player.CurrentLevelNum = level;
+            RemoteServerManager.CheckTheRemoteSaveInfo();
+            Assert.Equal(after, Player.CurrentLevelNum);
+        }
+    }
+
     sealed class SilentLogin : IRemoteMgrInterface;
 
     [Fact]
