@@ -36,8 +36,12 @@ public sealed partial class PlayerInfoManager
         ChangeSp(Math.Min(v, Math.Max(CurPlayerInfo.SpMax, CurPlayerInfo.Sp)), func);
     }
 
-    /// <summary>A won level costs nothing, above the cap neither.</summary>
-    public void GiveSpBack() => ChangeSp(Math.Min(CurPlayerInfo.Sp + 1, Math.Max(CurPlayerInfo.SpMax, spBeforePaying)));
+    /// <summary>A won level costs nothing, above the cap neither, also where no life was paid.</summary>
+    public void GiveSpBack()
+    {
+        var lives = CurPlayerInfo.Sp;
+        ChangeSp(lives < Math.Max(CurPlayerInfo.SpMax, spBeforePaying) ? lives + 1 : lives);
+    }
 
     void ChangeSp(int v, Action? func = null)
     {

@@ -39,6 +39,9 @@ public class PlayerRulesTests : PlayerGame
     [Fact]
     public void Lives_above_the_cap_are_lost_by_losing_only()
     {
+        Player.Sp = 10;
+        Manager.GiveSpBack(); // a won pit, for which nothing was paid
+        Assert.Equal(10, Player.Sp);
         foreach (var lives in new[] { 10, 6, 5, 3 })
         {
             Player.Sp = lives;
