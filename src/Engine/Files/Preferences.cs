@@ -81,7 +81,7 @@ public static class Preferences
             return values;
         try
         {
-            SafeFile.Read(Open);
+            SafeFile.Patiently(Open);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

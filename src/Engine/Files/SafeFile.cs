@@ -75,18 +75,22 @@ public static class SafeFile
         File.Exists(note) && File.Exists(path + freshEnding) && File.ReadAllLines(note).Contains(Path.GetFileName(path)) ? path + freshEnding : path;
 
     /// <summary>Virus scanners and backups hold a file for a moment; that is waited for.</summary>
-    public static T Read<T>(Func<T> read)
+    public static T Patiently<T>(Func<T> access)
     {
         for (var attempt = 1; ; attempt++)
             try
             {
-                return read();
+                return access();
             }
-            catch (IOException exception) when (attempt < attempts && exception is not (FileNotFoundException or DirectoryNotFoundException))
+            catch (Exception exception) when (attempt < attempts && (exception is UnauthorizedAccessException || IsHeldByOther(exception)))
             {
                 Thread.Sleep(millisecondsBetween);
             }
     }
+
+    /// <summary>The systems' own numbers for it: Windows, Linux, macOS.</summary>
+    internal static bool IsHeldByOther(Exception exception) => exception is IOException
+        && (exception.HResult & 0xFFFF) == (OperatingSystem.IsWindows() ? 32 : OperatingSystem.IsMacOS() ? 35 : 11);
 
     static void WriteFresh(string path, ReadOnlySpan<byte> content)
     {

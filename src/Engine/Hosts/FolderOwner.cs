@@ -52,7 +52,7 @@ sealed class FolderOwner : IDisposable
             Remove(call);
             return new FolderOwner(held, call);
         }
-        catch (IOException exception) when (IsHeldByOther(exception))
+        catch (IOException exception) when (SafeFile.IsHeldByOther(exception))
         {
             return null;
         }
@@ -76,8 +76,4 @@ sealed class FolderOwner : IDisposable
             return false;
         }
     }
-
-    /// <summary>The systems' own numbers for it: Windows, Linux, macOS.</summary>
-    static bool IsHeldByOther(IOException exception) =>
-        (exception.HResult & 0xFFFF) == (OperatingSystem.IsWindows() ? 32 : OperatingSystem.IsMacOS() ? 35 : 11);
 }

@@ -17,8 +17,11 @@ public static class FileUtil
             return false;
         try
         {
-            SafeFile.Write(path, bytes);
-            return true;
+            return SafeFile.Patiently(() =>
+            {
+                SafeFile.Write(path, bytes);
+                return true;
+            });
         }
         catch (Exception exception)
         {
@@ -39,9 +42,9 @@ public static class FileUtil
     public static string? ReadAllText(string path) => ReadAllText(path, EncodingUtil.UTF8);
 
     public static string? ReadAllText(string path, Encoding encoding) =>
-        Try(nameof(ReadAllText), () => SafeFile.Read(() => File.ReadAllText(path, encoding)));
+        Try(nameof(ReadAllText), () => SafeFile.Patiently(() => File.ReadAllText(path, encoding)));
 
-    public static byte[]? ReadAllBytes(string path) => Try(nameof(ReadAllBytes), () => SafeFile.Read(() => File.ReadAllBytes(path)));
+    public static byte[]? ReadAllBytes(string path) => Try(nameof(ReadAllBytes), () => SafeFile.Patiently(() => File.ReadAllBytes(path)));
 
     public static bool Copy(string srcFilePath, string destFilePath, bool overwrite) =>
         Try(nameof(Copy), () =>

@@ -5,7 +5,10 @@ public static class GlobalValue
 {
     // Start-up
     public static bool isnew;
+
+    /// <summary>Loading is over.</summary>
     public static bool gameLoading;
+
     public static bool isRecievedRemote;
     public static bool commentOpen;
     public static bool IsTodayFirstLogin;

@@ -14,7 +14,7 @@ public sealed partial class PlayerInfoManager
     /// <summary>For the home screen to show.</summary>
     public int GetStarNum;
 
-    /// <summary>Progress in today's task of the daily challenge.</summary>
+    /// <summary>How often today's task of the daily challenge went on. No rule reads it.</summary>
     public int DailyActiveCount;
 
     /// <summary>A main level is won. The battle saves the player once it has settled everything.</summary>

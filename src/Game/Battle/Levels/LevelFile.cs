@@ -44,7 +44,7 @@ static class LevelFile
         var path = Path.Combine(folder, number + Ending);
         if (!File.Exists(path))
             throw new FileNotFoundException("can not load level" + number);
-        return Read(path, SafeFile.Read(() => File.ReadAllBytes(path)), number, isHard);
+        return Read(path, SafeFile.Patiently(() => File.ReadAllBytes(path)), number, isHard);
     }
 
     /// <summary>

@@ -79,7 +79,7 @@ public sealed partial class PlayerSettingInfo : ISaved
     /// <summary>1 once the player file holds a <see cref="PlayerInfo7"/>; only files older than that read 0.</summary>
     public int Version6to7 = 1;
 
-    // The battle's debug sliders
+    // The battle's debug sliders. No rule reads them
     public float BallSpeed = 25;
     public float BallSize = 1;
     public float BallDura = 0.02f;
