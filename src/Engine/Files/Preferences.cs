@@ -42,7 +42,7 @@ public static class Preferences
             return;
         try
         {
-            if (isShut)
+            if (isShut && File.Exists(FilePath))
                 OpenAtLast();
             if (App.DataFolder != "")
                 SafeFile.Write(FilePath, Write());

@@ -159,8 +159,10 @@ public class AssetTests : WorldTest
         App.DataFolder = "";
     }
 
-    [Fact]
-    public void PreferencesThatAnotherProgramHoldsAreNotReplaced()
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void PreferencesThatAnotherProgramHoldsAreNotReplaced(bool isTakenAway, int music)
     {
         var file = Path.Combine(folder, "preferences.json");
         File.WriteAllText(file, """{"music":"0","voice":"0"}""");
@@ -171,9 +173,11 @@ public class AssetTests : WorldTest
             Preferences.Set("voice", 2);
             Host.Step();
         }
+        if (isTakenAway)
+            File.Delete(file);
         Host.Run(11);
         Preferences.Reset();
-        Assert.Equal((0, 2), (Preferences.GetInt("music", 1), Preferences.GetInt("voice", 1)));
+        Assert.Equal((music, 2), (Preferences.GetInt("music", 1), Preferences.GetInt("voice", 1)));
         App.DataFolder = "";
     }
 }

@@ -129,6 +129,24 @@ public sealed class DailyChallengeTests : HomeTest
         Assert.Equal(wins ? 1 : 0, Done);
     }
 
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(-1)]
+    [InlineData(30)]
+    public void A_prize_that_was_taken_is_not_paid_again_on_a_wrong_date(int days)
+    {
+        Visit();
+        Work(Today.goalNum);
+        Click(Open().btn_GetReward);
+        var diamonds = Player.Diamond;
+        foreach (var leap in (int[])[days, -days])
+        {
+            Reopen(24 * leap);
+            Host.Run(2);
+            Assert.Equal(diamonds, Player.Diamond);
+        }
+    }
+
     [Fact]
     public void A_prize_taken_after_midnight_leaves_the_new_day_its_own()
     {

@@ -152,6 +152,19 @@ public sealed class GuideTests : BattleTest
         Assert.Equal(said, said.Cut(screen.Area));
     }
 
+    [Theory]
+    [InlineData("", 1)]
+    [InlineData("7", 1)]
+    [InlineData("Two lines, both of them short", 2)]
+    public void ABubbleIsNoWiderThanItsLines(string words, int lines)
+    {
+        var text = Kit.Text(50, 620);
+        text.Text = words;
+        var size = text.NarrowSize(400);
+        Assert.InRange(size.X, 0, 400);
+        Assert.True(size.Y < (lines + 0.5f) * 50 * 1.5f);
+    }
+
     [Fact]
     public void WhatMustNotBeTouchedIsTappedAwayAfterAMoment()
     {

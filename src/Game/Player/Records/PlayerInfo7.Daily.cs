@@ -86,7 +86,13 @@ public sealed partial class PlayerInfo7
         dayEnd = GameHelper.GetTomEarlyMorningTimeStamp();
         // What was taken on a day that is yet to come.
         if (DailyActiveTime > dayEnd)
+        {
+            // Afterwards nothing would tell that the prize was taken.
+            for (var slot = 0; slot < DailyActiveTarDatas.Length; slot++)
+                if (DailyActiveTarDatas[slot]?.time > dayEnd + sameDaySeconds)
+                    EndTask(slot);
             DailyActiveTime = GameHelper.GetLocalMidnight(now);
+        }
         if (DailyBonusTime > dayEnd + GameHelper.ToLocalTimes)
             DailyBonusTime = 0;
     }

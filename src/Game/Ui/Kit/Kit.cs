@@ -62,7 +62,7 @@ public static partial class Kit
     public static Vector2 NarrowSize(this Label label, float widest)
     {
         var size = label.PreferredSize(widest);
-        while (label.PreferredSize(size.X - 15) is var narrower && narrower.Y <= size.Y)
+        while (label.PreferredSize(size.X - 15) is var narrower && narrower.X < size.X && narrower.Y <= size.Y)
             size = narrower;
         return size;
     }
