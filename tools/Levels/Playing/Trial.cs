@@ -21,6 +21,12 @@ sealed class Trial(Func<Game, Outcome> play, string folder, PlanRow row)
     /// <summary>With more, the balls alone win.</summary>
     const int many = 100;
 
+    /// <summary>So many of a good player's wins may have three stars where a higher score is asked for than usual.</summary>
+    const double fewestThree = 0.2, mostThree = 0.6;
+
+    /// <summary>Fewer lucky wins tell nothing about their scores.</summary>
+    const int someLuck = 5;
+
     bool IsRiddle => folder == LevelMetrix.ONE_BALL_LEVEVEL;
 
     /// <summary>
@@ -89,10 +95,23 @@ sealed class Trial(Func<Game, Outcome> play, string folder, PlanRow row)
         (decent, good) = (decent is [] ? good : decent, good is [] ? decent : good);
         var three = Round(Math.Clamp(decent[decent.Length / 3] * Measure.ThirdStar, good[(int)(good.Length * least)], good[(int)(good.Length * most)]));
         var two = Round(Math.Min(decent[decent.Length / 3], three / Measure.ThirdStar));
-        return [Round(Math.Min(decent[0] * 0.8f, two / Measure.SecondStar)), two, three];
+        return [Round(Math.Min(decent[0] * 0.8f, two / Measure.SecondStar)), two, row.Pace.RandomWins > 0 ? three : Raise(three, good, Scores(Skill.Random))];
 
         int[] Scores(Skill skill) => [.. Play(skill, balls).Where(static outcome => outcome.Won).Select(static outcome => outcome.Score).Order()];
     }
+
+    /// <summary>
+    /// Many wins may be worth the same, and lucky ones more than good ones. Then three stars take more, if any score is right for that.
+    /// </summary>
+    static int Raise(int three, int[] good, int[] lucky)
+    {
+        var fitting = good.Select(static score => (score + 99) / 100 * 100).Where(score => score > three).Prepend(three)
+            .Where(score => Share(good, score) is >= fewestThree and <= mostThree).ToList();
+        var telling = fitting.Where(score => lucky.Length < someLuck || Share(lucky, score) < Share(good, score));
+        return telling.Concat(fitting).FirstOrDefault(three);
+    }
+
+    static double Share(int[] scores, int passed) => scores.Average(score => score > passed ? 1 : 0);
 
     /// <summary>A score must be passed, not only reached.</summary>
     static int Round(float score) => (int)((score - 1) / 100) * 100;
