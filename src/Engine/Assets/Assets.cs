@@ -76,6 +76,13 @@ public static class Assets
     /// <summary>At once; null when nothing is there.</summary>
     public static T? Find<T>(string address) where T : class => (T?)Find(typeof(T), address);
 
+    /// <summary>Builds a template that will be shown later. The code that copies it is built on another thread.</summary>
+    public static void Prepare(string address)
+    {
+        if (!cache.ContainsKey((typeof(Node), address)) && Find<Node>(address) is { } template)
+            Copier.Prepare(template);
+    }
+
     /// <summary>
     /// What was loaded before is there inside the call; anything else comes on a later frame.
     /// </summary>

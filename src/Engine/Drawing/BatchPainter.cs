@@ -4,8 +4,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace BrickVolley.Engine;
 
 /// <summary>
-/// Gathers everything as triangles in the view's pixels and hands them to the graphics card whenever the texture
-/// changes.
+/// Gathers everything as triangles in the view's pixels, a batch for each change of the texture. The graphics card gets
+/// them at the end: a picture that first comes to a texture in between would have to wait for what it draws already.
 /// </summary>
 sealed partial class BatchPainter : Painter, IDisposable
 {
@@ -23,6 +23,10 @@ sealed partial class BatchPainter : Painter, IDisposable
         MipMapLevelOfDetailBias = -0.5f,
     };
 
+    /// <param name="End">Of its indices; they begin where the last batch ends.</param>
+    readonly record struct Batch(Page Page, int End, bool IsOpaque);
+
+    readonly List<Batch> batches = [];
     readonly Corner[] corners = new Corner[MostCorners];
     readonly short[] indices = new short[MostIndices];
     int cornerCount, indexCount;
@@ -80,7 +84,7 @@ sealed partial class BatchPainter : Painter, IDisposable
         }
         if (from != page)
         {
-            Flush();
+            Close();
             page = from;
         }
         return true;
@@ -92,17 +96,28 @@ sealed partial class BatchPainter : Painter, IDisposable
             Flush();
     }
 
+    /// <summary>The next triangles lie on another page.</summary>
+    void Close()
+    {
+        // Without mixing in what lies below, a whole view is painted much faster in software.
+        if (indexCount > (batches.Count > 0 ? batches[^1].End : 0))
+            batches.Add(new(page!, indexCount, page!.IsSolid && !isSheer));
+        isSheer = false;
+    }
+
     void Flush()
     {
-        if (indexCount > 0)
+        Close();
+        var start = 0;
+        foreach (var batch in batches)
         {
-            device.Textures[0] = page!.Texture;
-            // Without mixing in what lies below, a whole view is painted much faster in software.
-            device.BlendState = page.IsSolid && !isSheer ? BlendState.Opaque : BlendState.AlphaBlend;
-            device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, corners, 0, cornerCount, indices, 0, indexCount / 3);
-            Batches++;
+            device.Textures[0] = batch.Page.Texture;
+            device.BlendState = batch.IsOpaque ? BlendState.Opaque : BlendState.AlphaBlend;
+            device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, corners, 0, cornerCount, indices, start, (batch.End - start) / 3);
+            start = batch.End;
         }
+        Batches += batches.Count;
+        batches.Clear();
         cornerCount = indexCount = 0;
-        isSheer = false;
     }
 }

@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Emit;
+using System.Runtime.CompilerServices;
 
 namespace BrickVolley.Engine;
 
@@ -11,7 +13,7 @@ static class Copier
 {
     internal delegate void Mend(object copy, int run);
 
-    static readonly Dictionary<Type, Mend?> menders = [];
+    static readonly ConcurrentDictionary<Type, Mend?> menders = [];
     static readonly List<Component> originals = [];
     static readonly List<Node> originalNodes = [];
     static readonly Dictionary<object, object> plainTwins = new(ReferenceEqualityComparer.Instance);
@@ -84,11 +86,17 @@ static class Copier
     }
 
     /// <summary>The mending code of a class; null when copying its fields is all there is to do.</summary>
-    internal static Mend? For(Type type)
+    internal static Mend? For(Type type) => menders.GetOrAdd(type, Build);
+
+    /// <summary>Builds, on another thread, the mending code that the first copy of a tree would have to wait for.</summary>
+    internal static void Prepare(Node root)
     {
-        if (!menders.TryGetValue(type, out var mend))
-            menders[type] = mend = Build(type);
-        return mend;
+        var classes = root.Tree().SelectMany(static node => node.ComponentList).Select(static component => component.GetType()).ToHashSet();
+        Task.Run(() =>
+        {
+            foreach (var type in classes)
+                For(type);
+        });
     }
 
     static Mend? Build(Type type)
@@ -105,7 +113,9 @@ static class Copier
             EmitMend(code, field);
         }
         code.Emit(OpCodes.Ret);
-        return method.CreateDelegate<Mend>();
+        var mend = method.CreateDelegate<Mend>();
+        RuntimeHelpers.PrepareDelegate(mend);
+        return mend;
     }
 
     /// <summary>With the owner on the stack, mends one field in place.</summary>

@@ -46,9 +46,13 @@ static class Mender<T>
         return null;
     }
 
-    static Change Make(string method, params Type[] arguments) =>
-        typeof(Menders).GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!
+    static Change Make(string method, params Type[] arguments)
+    {
+        var change = typeof(Menders).GetMethod(method, BindingFlags.Static | BindingFlags.NonPublic)!
             .MakeGenericMethod(arguments).CreateDelegate<Change>();
+        RuntimeHelpers.PrepareDelegate(change);
+        return change;
+    }
 
     static Change? ForStruct(Type type)
     {

@@ -156,7 +156,7 @@ sealed class RoadLandscape() : Landscape(640)
         Things.Add(new(picture, new(630 + 50 * chance, bend - 110), 0.8f));
     }
 
-    protected override void DrawThing(Painter painter, in Thing thing, Color tint)
+    protected override void DrawThing(Painter painter, Thing thing, Color tint)
     {
         base.DrawThing(painter, thing, tint);
         if (!LevelRewardAsset.IsWindmill(thing.Picture))

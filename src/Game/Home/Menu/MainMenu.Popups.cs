@@ -48,6 +48,9 @@ public sealed partial class MainMenu
     /// <summary>What the player has opened is never covered.</summary>
     static bool IsBusy => UIManager.Ins.HasBox || Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
 
+    /// <summary>Nothing opens, flies or moves on.</summary>
+    internal bool IsAtRest => !IsBusy && !Manager.ShowUpAni && Clock.Now >= rewardsLand;
+
     Func<HomeStep> Sells(Func<HomeStep> offer) => () =>
     {
         if (hasSold)

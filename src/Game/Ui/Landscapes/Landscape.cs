@@ -15,9 +15,9 @@ abstract class Landscape : Graphic
 
     /// <summary>What stands with its foot on the ground, or hangs in the sky.</summary>
     /// <param name="Sway">How far it leans in the wind, for each unit of its height.</param>
-    protected readonly record struct Thing(Sprite Picture, Vector2 Foot, float Size, bool IsInSky = false, bool HasShadow = true, float Sway = 0);
+    protected sealed record Thing(Sprite Picture, Vector2 Foot, float Size, bool IsInSky = false, bool HasShadow = true, float Sway = 0);
 
-    protected readonly record struct Ridge(float Height, Hill Colors);
+    protected sealed record Ridge(float Height, Hill Colors);
 
     static readonly ushort[] roadTriangles = TrianglesOf(roadPoints, 2);
 
@@ -121,7 +121,7 @@ abstract class Landscape : Graphic
         painter.Mesh(null, Node.WorldMatrix, hill.AsSpan(0, 4), [0, 1, 2, 1, 3, 2], tint);
     }
 
-    void DrawHill(Painter painter, Rect seen, in Ridge ridge, Color tint)
+    void DrawHill(Painter painter, Rect seen, Ridge ridge, Color tint)
     {
         var (light, middle, foot) = (ridge.Colors.Ridge, ridge.Colors.Middle, ridge.Colors.Foot);
         var rim = Color.Lerp(light, Color.White, 0.5f);
@@ -145,7 +145,7 @@ abstract class Landscape : Graphic
         painter.Mesh(null, Node.WorldMatrix, hill, hillTriangles, tint);
     }
 
-    protected virtual void DrawThing(Painter painter, in Thing thing, Color tint)
+    protected virtual void DrawThing(Painter painter, Thing thing, Color tint)
     {
         var (foot, near) = thing.IsInSky ? (thing.Foot, 1) : See(thing.Foot);
         tint = tint with { A = tint.A * (1 - HazeBefore(near)) };

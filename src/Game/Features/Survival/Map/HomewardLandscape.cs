@@ -171,7 +171,7 @@ sealed class HomewardLandscape : TrailLandscape
                 (light ?? tint) with { A = tint.A * shine * clear });
     }
 
-    protected override void DrawThing(Painter painter, in Thing thing, Color tint)
+    protected override void DrawThing(Painter painter, Thing thing, Color tint)
     {
         base.DrawThing(painter, thing.Picture == Burrow && thing.Foot.Y < Lit ? thing with { Picture = LitBurrow } : thing, tint);
         if (thing.Picture != Mill)

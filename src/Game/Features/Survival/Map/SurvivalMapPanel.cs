@@ -92,14 +92,14 @@ public sealed partial class SurvivalMapPanel : UIBase
         m_vsr.Init(1);
         m_vsr.AppendItem("MapTop", null);
         themeList.Add(0);
-        var groups = levels.Chunk(OneMapBtnCount).Select((group, number) => (Levels: group, Theme: number % themeBtnOffsetList.Count));
-        foreach (var (group, theme) in groups.Reverse())
+        var groups = levels.Chunk(OneMapBtnCount).ToList();
+        for (var number = groups.Count - 1; number >= 0; number--)
         {
             var strip = new SurvivalItemData();
-            foreach (var level in group)
+            foreach (var level in groups[number])
                 strip.AddData(level);
             m_vsr.AppendItem("MapItem", strip);
-            themeList.Add(theme);
+            themeList.Add(number % themeBtnOffsetList.Count);
         }
         m_vsr.AppendItem("MapStart", null);
         LayTrail(levels.Count);
@@ -116,9 +116,11 @@ public sealed partial class SurvivalMapPanel : UIBase
 
     void LayTrail(int levels)
     {
-        var places = Enumerable.Range(1, levels).Select(level => GetBtnContentAnchorPos(level) + new Vector2(0, m_vsr.ContentHeight)).ToList();
+        var places = new Vector2[levels];
+        for (var i = 0; i < levels; i++)
+            places[i] = GetBtnContentAnchorPos(i + 1) + new Vector2(0, m_vsr.ContentHeight);
         trail = new([new(-places[0].X, places[0].Y - 190), .. places, new(0, m_vsr.ContentHeight - topStrip + doorHeight)]);
-        Land.Show(trail, [.. places.Select((_, index) => 1 + index / OneMapBtnCount)]);
+        Land.Show(trail, [.. Enumerable.Range(0, levels).Select(static index => 1 + index / OneMapBtnCount)]);
         GoldBox.AnchoredPosition = trail.End + beforeDoor with { X = -beforeDoor.X };
     }
 
