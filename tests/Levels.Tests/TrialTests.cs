@@ -25,6 +25,7 @@ public class TrialTests
     [InlineData("usual", "1 2 3 4 5 6 7 8 9 10", "1 1 1 1 1 1 1 1 1 1", 5, 7)]
     [InlineData("most good wins are worth the same", "5 5 5 5 5 5 5 8 8 8", "1 1 1 1 1 1 1 1 1 1", 5, 7)]
     [InlineData("lucky wins are worth as much as usual good ones", "1 2 3 4 5 6 7 8 9 10", "7 7 7 7 7 7 7 7 7 7", 7, 7)]
+    [InlineData("lucky wins are worth more at any score", "1 2 3 4 5 6 7 8 9 10", "7 7 7 7 7 7 9 9 9 9", 7, 7)]
     [InlineData("all wins are worth the same", "5 5 5 5 5 5 5 5 5 5", "5 5 5 5 5 5 5 5 5 5", 4, 4)]
     [InlineData("lucky wins are worth more than any good one", "1 2 3 4 5 6 7 8 9 10", "12 12 12 12 12 12 12 12 12 12", 5, 7)]
     public void Three_stars_are_for_some_good_wins_and_fewer_lucky_ones(string _, string good, string lucky, int least, int most)

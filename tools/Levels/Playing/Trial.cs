@@ -105,10 +105,14 @@ sealed class Trial(Func<Game, Outcome> play, string folder, PlanRow row)
     /// </summary>
     static int Raise(int three, int[] good, int[] lucky)
     {
-        var fitting = good.Select(static score => (score + 99) / 100 * 100).Where(score => score > three).Prepend(three)
-            .Where(score => Share(good, score) is >= fewestThree and <= mostThree).ToList();
-        var telling = fitting.Where(score => lucky.Length < someLuck || Share(lucky, score) < Share(good, score));
-        return telling.Concat(fitting).FirstOrDefault(three);
+        if (IsRight(three) && Lead(three) > 0)
+            return three;
+        return good.Select(static score => (score + 99) / 100 * 100).Where(score => score > three).Prepend(three).Where(IsRight)
+            .OrderByDescending(Lead).FirstOrDefault(three);
+
+        bool IsRight(int score) => Share(good, score) is >= fewestThree and <= mostThree;
+
+        double Lead(int score) => Share(good, score) - (lucky.Length < someLuck ? 0 : Share(lucky, score));
     }
 
     static double Share(int[] scores, int passed) => scores.Average(score => score > passed ? 1 : 0);
