@@ -174,7 +174,7 @@ public sealed partial class BattlePanel : UIBase
             Battle.IsPause = false;
             obj_setting.Node.Active = false;
         }
-        else if (!BackFromEnd())
+        else if (!BackFromEnd() && !Props.TakeBack())
             OnClickPause();
     }
 

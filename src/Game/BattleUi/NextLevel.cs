@@ -76,6 +76,7 @@ public static class NextLevel
         if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
             Manager.SetEventData(E_EventSign.WinRepeatedly, score: 0);
         Player.RoundAddBallNum = 0;
+        SantaBallFreeTryControl.CountTry();
         Manager.CurLevelEnterTimesPlus();
     }
 

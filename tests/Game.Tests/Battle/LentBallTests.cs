@@ -72,6 +72,12 @@ public sealed class LentBallTests : BattleTest
             Host.Step(2);
             Assert.Equal((BallType.SantaBall, balls + 10), (Battle.curBallType, Battle.BallCount));
             Assert.False(UIManager.Ins.HasBox);
+
+            // Whoever leaves before the first shot finds it in the next level.
+            Start("900 . .");
+            SantaBallFreeTryControl.OfferWhenDue();
+            Assert.Equal((BallType.SantaBall, balls + 10), (Battle.curBallType, Battle.BallCount));
+            Shoot(80);
         }
         Assert.Equal((2, 2, 2), (Player.FreeTrySantaBall, Player.TrySantaBallWindowOpen, Player.TrySantaBallWindowClose));
         Assert.Equal(BallType.NormalBall, Player.CurBall.ballType);

@@ -114,6 +114,20 @@ public sealed class OneShotTests : StartTest
     }
 
     [Fact]
+    public void The_back_key_leaves_a_level_that_hasnt_begun()
+    {
+        StartToHome();
+        Join();
+        Press(static () => Booth?.btn_Join);
+        Until("the level", static () => Hud is { btn_closeTip.IsActive: true } && !UIManager.Ins.HasBox);
+        UIManager.Ins.OnClickBack();
+        Until("the booth", static () => UIManager.Ins.CurUI == UIKey.UI_OneShot);
+        Assert.Equal((0, 0, 0), State);
+        Enter();
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
     public void A_shot_taken_back_is_none_and_each_costs_more()
     {
         StartToHome();

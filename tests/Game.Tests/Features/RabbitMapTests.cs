@@ -50,6 +50,18 @@ public sealed class RabbitMapTests : HomeTest
         Assert.Equal(UIKey.UI_Main, UIManager.Ins.curUI);
     }
 
+    /// <summary>Also where the main road keeps the next level closed.</summary>
+    [Theory]
+    [InlineData(400)]
+    [InlineData(58)]
+    public void The_rabbit_stands_on_no_number(int mainLevel)
+    {
+        Open(mainLevel, 9);
+        var stone = Level(Map.RabbitLevel);
+        Assert.Equal(mainLevel == 58 ? 8 : 9, stone.levelNumber);
+        Assert.True(stone.m_levelTxt.RectNode.AnchoredPosition.Y < Level(7).m_levelTxt.RectNode.AnchoredPosition.Y);
+    }
+
     [Fact]
     public void The_bubble_over_the_next_level_leaves_the_ears_free()
     {

@@ -96,8 +96,7 @@ public sealed class SantaBallFreeTryBoxPanel : UIBase
 
     void Try()
     {
-        BattleBase.Running?.DoChangeBall(BallType.SantaBall);
-        Player.FreeTrySantaBall++;
+        SantaBallFreeTryControl.Lend();
         Hide(true);
     }
 

@@ -12,15 +12,37 @@ public sealed class SantaBallFreeTryControl(string key) : IUIControl(key)
     /// <summary>Once in a run of the game is enough.</summary>
     static bool wasHere;
 
+    /// <summary>His ball hasn't been shot yet.</summary>
+    static bool isWaiting;
+
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
     public override void Init() { }
 
     public override void Release() { }
 
-    /// <summary>When a level has just begun and nothing else is to be told.</summary>
+    internal static void Lend()
+    {
+        BattleBase.Running?.DoChangeBall(BallType.SantaBall);
+        isWaiting = true;
+    }
+
+    /// <summary>The first volley has left.</summary>
+    internal static void CountTry()
+    {
+        if (isWaiting)
+            Player.FreeTrySantaBall++;
+        isWaiting = false;
+    }
+
+    /// <summary>When a level has just begun and nothing else is to be told. Who left before the first shot still has the ball.</summary>
     internal static void OfferWhenDue()
     {
+        if (isWaiting)
+        {
+            Lend();
+            return;
+        }
         var today = GameHelper.GetNowLocalDateTime();
         if (Player.SantaYear != today.Year)
             (Player.SantaYear, Player.FreeTrySantaBall) = (today.Year, 0);

@@ -100,6 +100,12 @@ public sealed partial class OneShotBattlePanel : UIBase
 
     void OnClickBack(EventArgsBase? args)
     {
+        // The battle waits for a tap, so there is nothing to pause yet.
+        if (btn_closeTip.IsActive)
+        {
+            OnClickQuit();
+            return;
+        }
         if (!obj_setting.IsActive)
         {
             OnClickPause();

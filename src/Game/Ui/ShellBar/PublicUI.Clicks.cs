@@ -5,7 +5,7 @@ namespace BrickVolley;
 public sealed partial class PublicUI
 {
     /// <summary>How far above the tabs a tip starts.</summary>
-    const float tipHeight = 320;
+    const float tipHeight = 190;
 
     /// <summary>A page was asked for and isn't there yet.</summary>
     bool _lockClickBtn;
@@ -129,8 +129,8 @@ public sealed partial class PublicUI
             UIManager.Ins.ShowUpTip(Node, LanUtil.getValue("text_tip_no_internet"));
     }
 
-    void ShowTip(Button tab, string text) =>
-        UIManager.Ins.ShowUpTip(Node, text, new Vector2(0, Node.ToLocal(tab.Node.Parent!.Position).Y + tipHeight));
+    /// <summary>Above its tab, and below the large button of the home screen, which it isn't about.</summary>
+    void ShowTip(Button tab, string text) => UIManager.Ins.ShowUpTip(Node, text, Node.ToLocal(tab.Node.Position) + new Vector2(0, tipHeight));
 
     bool Answers(string act)
     {

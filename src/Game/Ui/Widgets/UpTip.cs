@@ -8,6 +8,9 @@ public sealed class UpTip : Component
     const float widest = 860;
     const float rise = 60;
 
+    /// <summary>At least so far from the sides.</summary>
+    const float edge = 20;
+
     static readonly Vector2 rims = new(90, 56);
 
     Label text = null!;
@@ -24,6 +27,10 @@ public sealed class UpTip : Component
     {
         RectNode.Size = text.PreferredSize(widest) + rims;
         CallLater(nameof(Rise), 0.04f);
+        if (Node.GetAbove<Canvas>() is not { } canvas)
+            return;
+        var (place, room) = (canvas.Node.ToLocal(Node.Position).X, (Canvas.Reference.X - RectNode.Width) / 2 - edge);
+        Node.LocalPosition += new Vector2(Math.Clamp(place, -room, room) - place, 0);
     }
 
     void Rise() => Node.MoveLocalYTo(Node.LocalPosition.Y + rise, 1).Then(Node.Destroy);

@@ -11,6 +11,7 @@ public sealed class SurvivalBtn : Component
 
     public Button m_btn = null!;
     public Label m_levelTxt = null!;
+    public Image Check = null!;
 
     /// <summary>Where it lies on the way.</summary>
     public RectNode Stand = null!;
@@ -20,8 +21,8 @@ public sealed class SurvivalBtn : Component
 
     internal static SurvivalBtn Build(TrailLandscape land)
     {
-        var level = new SurvivalBtn { m_btn = new Button(), m_levelTxt = Text(62, 130) };
-        level.m_haveFinishedRootObj = Frame(200, 120, Picture("Survival/trail_stone_done"), Picture("Ui/icon_badge_check", 62).At(Align.Center, 74, 30));
+        var level = new SurvivalBtn { m_btn = new Button(), m_levelTxt = Text(62, 130), Check = Picture("Ui/icon_badge_check", 62) };
+        level.m_haveFinishedRootObj = Frame(200, 120, Picture("Survival/trail_stone_done"), level.Check.At(Align.Center, 74, 30));
         var glow = Picture("Sparks/glow", 380);
         glow.Color = Tone.Yellow.Light.WithAlpha(0.7f);
         var stone = Picture("Survival/trail_stone_current");
@@ -34,9 +35,12 @@ public sealed class SurvivalBtn : Component
         return level;
     }
 
-    internal void SetData(SurvivalSingleItemData entry, Action<int, int> action)
+    internal void SetData(SurvivalSingleItemData entry, Action<int, int> action, bool hasRabbit)
     {
         SetData(entry.levelNumber, entry.unlockNumber, action);
+        // On the rim, before its feet.
+        m_levelTxt.RectNode.AnchoredPosition = new(0, hasRabbit ? -38 : 4);
+        Check.Node.Active = !hasRabbit;
         m_btn.Clicked = OnBtnClick;
     }
 
@@ -51,8 +55,6 @@ public sealed class SurvivalBtn : Component
         foreach (var root in new[] { m_haveFinishedRootObj, m_currentLevelRootObj, m_lockedLevelRootObj, m_futureLevelRootObj })
             root.Active = root == look;
         m_levelTxt.Text = look == m_lockedLevelRootObj ? "" : level.ToString();
-        // On the rim, before the rabbit's feet.
-        m_levelTxt.RectNode.AnchoredPosition = new(0, look == m_currentLevelRootObj ? -38 : 4);
     }
 
     void OnBtnClick()

@@ -43,7 +43,7 @@ public sealed class SurvivalMapItem : SurvivalMapStrip
             return;
         foreach (var (button, level) in m_survivalBtnList.Zip(levels.list))
         {
-            button.SetData(level, Map.OnBtnClickLevel);
+            button.SetData(level, Map.OnBtnClickLevel, hasRabbit: level.levelNumber == Map.RabbitLevel);
             button.Stand.At(Align.Upper).AnchoredPosition = Map.GetBtnContentAnchorPos(level.levelNumber) - new Vector2(0, m_data!.AnchorPositionY);
         }
         // Where the way comes in from below.

@@ -168,7 +168,7 @@ public sealed partial class SurvivalMapPanel : UIBase
             CallLater(nameof(CloseLoading), untilOpen);
         // Only who comes from a battle sees the rabbit go on.
         control.needPlaySurvivalAnimation &= isLoading && !curLevelLock;
-        ShowRabbitAtLevelImmediately(control.needPlaySurvivalAnimation ? current - 1 : curLevelLock ? control.GetBiggestSurvivalLevelYouCanPlay() : current);
+        ShowRabbitAtLevelImmediately(control.needPlaySurvivalAnimation ? current - 1 : RabbitLevel);
         AutoMoveImmediately();
         Player.SurvivalEnterNum++;
         if (!m_guideToNextNormalLevel)
@@ -176,6 +176,9 @@ public sealed partial class SurvivalMapPanel : UIBase
         OnBtnClickLevel(current, control.GetUnlockLevelByLevelId(current));
         UIManager.Ins.Show(UIKey.UI_SurvivalMapGuidePanel);
     }
+
+    /// <summary>Where it waits; beyond the last level it is at home.</summary>
+    internal int RabbitLevel => Player.CurSurvivalLevelNum > trail.Levels ? Player.CurSurvivalLevelNum : control.GetBiggestSurvivalLevelYouCanPlay();
 
     void ShowPlay(int current)
     {
