@@ -20,7 +20,7 @@ static class RewardRoadPlaces
     static IEnumerator<Wait> RewardRoadWaiting(Hand hand) => Open(hand, 130, 80);
 
     [Place]
-    static IEnumerator<Wait> RewardRoadEnd(Hand hand) => Open(hand, 2741, 2740);
+    static IEnumerator<Wait> RewardRoadEnd(Hand hand) => Open(hand, GameSetting.MaxLevelCount + 1, GameSetting.MaxLevelCount);
 
     /// <summary>The road as it opens, and a claim.</summary>
     [Place]
@@ -45,7 +45,7 @@ static class RewardRoadPlaces
     [Place]
     static IEnumerator<Wait> RewardRoadZones(Hand hand)
     {
-        yield return hand.Run(Open(hand, 1200, 1190));
+        yield return hand.Run(Open(hand, 999, 990));
         var zone = 0;
         foreach (var stop in UIManager.Ins.Control<LevelRewardControl>(UIKey.UI_LevelReward).reversLevelRewardList.Index().Reverse())
             if (stop.Item.type == LevelRewardControl.Theme)

@@ -17,7 +17,9 @@ public sealed class SystemTimeChecker : Component
 
     protected override void OnCreate()
     {
-        GameHelper.ServerTimeOffset = 0;
+        // Each way home leads through here; what the service said still holds.
+        if (!GameHelper.HaveReceiveTimeResult)
+            GameHelper.ServerTimeOffset = 0;
         GameHelper.ServerTime = GameHelper.GetCurTimestamp();
     }
 

@@ -33,18 +33,18 @@ public sealed class PackWindowTests : HomeTest
     }
 
     [Fact]
-    public void TheLevelRoadHoldsAllRewardsAndLandscapes()
+    public void TheLevelRoadHoldsAllRewardsAndLandscapesUpToTheLastLevel()
     {
         var road = (LevelRewardControl)UIManager.Ins.GetUIControl(UIKey.UI_LevelReward)!;
 
         Assert.Equal(10, road.GetNextLevelReward(0).LevelNum);
         Assert.Equal(20, road.GetNextLevelReward(10).LevelNum);
-        Assert.Equal(LevelRewardControl.End, road.GetNextLevelReward(2740).type);
+        Assert.Equal(LevelRewardControl.End, road.GetNextLevelReward(990).type);
         Assert.Equal(100, road.GetLastLevelReward(114)?.LevelNum);
         Assert.Null(road.GetLastLevelReward(9));
-        Assert.Equal(110 + 11 + 1, road.levelRewardList.Count);
+        Assert.Equal(990, road.levelRewardList[^2].LevelNum);
         Assert.Equal((LevelRewardControl.Theme, "scene1"), (road.levelRewardList[0].type, road.levelRewardList[0].resourceKey));
         Assert.Equal(LevelRewardControl.End, road.GetLevelReward(0)?.type);
-        Assert.Null(road.GetLevelReward(122));
+        Assert.Null(road.GetLevelReward(road.levelRewardList.Count));
     }
 }

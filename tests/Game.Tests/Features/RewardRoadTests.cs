@@ -5,9 +5,9 @@ namespace BrickVolley.Tests.Features;
 
 public sealed class RewardRoadTests : HomeTest
 {
-    const int lastLevel = 2740;
+    static readonly int lastLevel = GameSetting.MaxLevelCount;
 
-    static List<LevelRewardVO> Stations => ConfigManager.Instance.Get<LevelRewardConfig>()!.list;
+    static List<LevelRewardVO> Stations => ConfigManager.Instance.Get<LevelRewardConfig>()!.list.FindAll(static row => row.levelNumber <= lastLevel);
 
     LevelRewardPanel Open(int level, int claimed = 0)
     {

@@ -10,9 +10,9 @@ public sealed class ShopTests : HomeTest
 
     static IEnumerable<string> Sections => World.Find<ShopPanel>()!.tran_Content.Children.Where(static section => !section.IsDestroyed).Select(static section => section.Name);
 
-    ShopPanel Open()
+    ShopPanel Open(int level = 42)
     {
-        Visit(42);
+        Visit(level);
         Settings.ShowShopSign = false;
         UIManager.Ins.Show(UIKey.UI_Shop);
         Host.Run(1.5f);
@@ -28,6 +28,17 @@ public sealed class ShopTests : HomeTest
         content.AnchoredPosition = new(0, Math.Clamp(depth - 700, 0, lowest));
         Host.Step(2);
         return thing;
+    }
+
+    /// <summary>Boosters, lives and revive cards are only for the main road.</summary>
+    [Fact]
+    public void AfterTheLastLevelNothingIsSoldThatWasForLevels()
+    {
+        Settings.NoviceOpenTime = GameHelper.GetCurTimestamp();
+        Settings.DailyShopNIds = [.. DataHelper.DailyShopVOsByType(EDailyShopType.Push).Take(1).Select(static good => good.id), 26, 27];
+        var shop = Open(GameSetting.MaxLevelCount + 1);
+        Assert.Equal(["DailyShopParent", "DiamondsTitle", "DiamondParent"], Sections);
+        Assert.Equal([true, true, false], shop.Node.GetAllBelow<DailyShopItem>(withInactive: true).Select(static item => item.Node.Active));
     }
 
     /// <summary>Who has few diamonds gets something for a video.</summary>

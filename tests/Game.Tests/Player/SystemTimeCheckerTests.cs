@@ -30,6 +30,10 @@ public class SystemTimeCheckerTests : PlayerGame
         Assert.False(Manager.SpCheckLock);
         Assert.Equal((ahead, received), ((int)GameHelper.ServerTimeOffset, GameHelper.HaveReceiveTimeResult));
         Assert.Equal(20210401, Player.firstLoginTime);
+
+        // On the way home from a battle there is a new one.
+        World.Scene.Add(new Node("clock", new SystemTimeChecker()));
+        Assert.Equal(ahead, (int)GameHelper.ServerTimeOffset);
     }
 
     static async Task Answer(HttpListener server, string? text)

@@ -80,6 +80,12 @@ public sealed partial class MedalRankPanel : UIBase
             return;
         _control.GetMyRank();
         Report(_hide);
+        // Seen, so home needn't show it again.
+        if (Settings.MedalRank == MedalStage.Joined)
+        {
+            Settings.MedalRank = MedalStage.Playing;
+            Manager.SaveSettingDataToDisk();
+        }
         base.Hide(isDestroy);
     }
 

@@ -19,13 +19,18 @@ public sealed partial class LevelRewardControl(string key) : IUIControl(key)
     /// <summary>As the road is shown: its end on top.</summary>
     public List<LevelRewardStruct> reversLevelRewardList { get; } = [];
 
+    /// <summary>How many levels there were when the road was laid. It grows with them.</summary>
+    int levels;
+
     public bool isInit { get; private set; }
 
     public override void Init()
     {
-        if (isInit || ConfigManager.Instance.Get<LevelRewardConfig>() is not { } rewards)
+        if (isInit && levels == GameSetting.MaxLevelCount || ConfigManager.Instance.Get<LevelRewardConfig>() is not { } rewards)
             return;
-        levelRewardList.AddRange(rewards.list.Where(row => row.items.Count > 0)
+        Release();
+        levels = GameSetting.MaxLevelCount;
+        levelRewardList.AddRange(rewards.list.Where(row => row.items.Count > 0 && row.levelNumber <= levels)
             .Select(row => new LevelRewardStruct(row.levelNumber, Normal, row.imgSourceName, row.items)));
         var from = 0;
         foreach (var theme in ConfigManager.Instance.Get<ThemeConfigConfig>()?.list ?? [])

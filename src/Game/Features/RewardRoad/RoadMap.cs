@@ -17,7 +17,7 @@ sealed class RoadMap
     const float bend = 255;
 
     /// <summary>The marker stands on the open road between two stations, never on one.</summary>
-    const float afterStation = 104, beforeStation = 130;
+    const float afterStation = 104, beforeStation = 130, beforeTrophy = 200;
 
     readonly IReadOnlyList<LevelRewardStruct> road;
 
@@ -65,7 +65,7 @@ sealed class RoadMap
     /// <param name="stop">Counted from the road's lower end.</param>
     internal float SideOf(int stop) => BendAt(edges[stop] + BendHeight);
 
-    /// <summary>Where the player of a level stands; null beyond the last station.</summary>
+    /// <summary>Where the player of a level stands; null when there is none.</summary>
     internal float? HeightOfLevel(int level)
     {
         for (var stop = 1; stop < road.Count && road[stop].type != LevelRewardControl.End; stop++)
@@ -76,7 +76,10 @@ sealed class RoadMap
             var (low, high) = (After(stop - 1), edges[stop] + LabelOf(stop) - beforeStation);
             return low + (high - low) * (level - from) / (to - from);
         }
-        return road.Count > 1 && road[^2].LevelNum == level ? After(road.Count - 2) : null;
+        if (road.Count < 2 || level > GameSetting.MaxLevelCount)
+            return null;
+        var way = (level - road[^2].LevelNum) / (GameSetting.MaxLevelCount + 1f - road[^2].LevelNum);
+        return float.Lerp(After(road.Count - 2), WayEnd - beforeTrophy, way);
     }
 
     float After(int stop) => edges[stop] + LabelOf(stop) + afterStation;

@@ -45,7 +45,10 @@ public sealed class DailyShopItemGroup : ShopPart
     public override void Refresh()
     {
         foreach (var (item, good) in items.Zip(DailyShopDataMgr.Today))
+        {
             item.SetItemData(good);
+            item.Node.Active = NextLevel.Exists || good is not null && DataHelper.GetResVO(good.resId[0]) is { resType: ResType.Coin or ResType.Ball };
+        }
     }
 
     void refreshTick()
