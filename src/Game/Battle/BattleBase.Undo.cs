@@ -13,10 +13,6 @@ public abstract partial class BattleBase
         || WinsByTargets && (attempt.Targets.Exists(static target => target.type != WinConditonType.None) && attempt.Targets.TrueForAll(WillBeMet)
             || !Stands(static _ => true));
 
-    /// <summary>One of its targets needs more of them, or what they hold.</summary>
-    public bool AsksFor(BrickKind kind) => attempt.Targets.Exists(target => target.type is not (WinConditonType.None or WinConditonType.AllBrick)
-        && (kind.Collects == target.type || kind.ClearedFor == target.type || kind.Holds?.Target == target.type) && !WillBeMet(target));
-
     bool WillBeMet(WinStruct target) => target.type switch
     {
         WinConditonType.AllBrick => !Stands(static unit => unit.Get<BrickBase>() is { IfWinNeedToDestroy: true }),

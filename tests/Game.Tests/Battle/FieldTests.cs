@@ -155,16 +155,6 @@ public class FieldTests : BattleTest
         Assert.True((forPlayer, forMissile) == (Field.GetMissileTargetWithExtra()?.UnitPrefabKey, Field.GetMissileTarget()?.UnitPrefabKey), what);
     }
 
-    /// <summary>Though others lie lower.</summary>
-    [Theory]
-    [InlineData(1, BrickType.Bubble)]
-    [InlineData(0, BrickType.Normal)]
-    public void ThePlayersRocketsSeekWhatIsStillAskedFor(int missing, BrickType sought)
-    {
-        Load(Level("Bubble:20 . . . . / 5 . . . .".Replace('/', '\n'), (WinConditonType.Bubble, missing)));
-        Assert.Equal(sought, Field.GetMissileTargetWithExtra()!.UnitPrefabKey);
-    }
-
     [Fact]
     public void ANewUnitTakesAPreferredCellFirst()
     {

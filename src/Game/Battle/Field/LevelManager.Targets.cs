@@ -25,14 +25,12 @@ public sealed partial class LevelManager
 
     /// <summary>
     /// For the player's own missiles, null when there is nothing to hit. First comes what would end the level when the rows
-    /// fall, then what the level still asks for, and last what never has to go, such as rocks. The level's missiles may be
-    /// there to break just those.
+    /// fall, and last what never has to go, such as rocks. The level's missiles may be there to break just those.
     /// </summary>
     public CellUnit? GetMissileTargetWithExtra()
     {
         var targets = Units.FindAll(static unit => unit.Get<BrickBase>() is { ShouldBeTargetByItemMissile: true });
         return GetBest(targets.FindAll(static unit => unit.GetMainCell()?.ToPoint().Y == 1 && (unit.ShowFall || unit.SpecialShowFall)))
-            ?? GetBest(targets.FindAll(static unit => BattleBase.Running?.AsksFor(unit.Kind) == true))
             ?? GetBest(targets.FindAll(static unit => !unit.Kind.Is(BrickTraits.Optional) || unit.Kind.Holds is not null))
             ?? GetBest(targets);
     }
