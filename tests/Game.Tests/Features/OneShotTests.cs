@@ -123,7 +123,10 @@ public sealed class OneShotTests : StartTest
         UIManager.Ins.OnClickBack();
         Until("the booth", static () => UIManager.Ins.CurUI == UIKey.UI_OneShot);
         Assert.Equal((0, 0, 0), State);
+        // Looking at levels until an easy one comes would be cheating.
+        var level = LevelManager.LevelNumberToLoad;
         Enter();
+        Assert.Equal(level, LevelManager.LevelNumberToLoad);
         Assert.Empty(Faults);
     }
 
@@ -166,6 +169,7 @@ public sealed class OneShotTests : StartTest
         int Draw()
         {
             challenge.Enter();
+            challenge.TakeTicket();
             return LevelManager.LevelNumberToLoad;
         }
     }

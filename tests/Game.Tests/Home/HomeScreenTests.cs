@@ -56,10 +56,15 @@ public sealed class HomeScreenTests : HomeTest
     }
 
     [Fact]
-    public void TheRoadEndsAfterItsLastReward()
+    public void AfterItsLastRewardTheRoadLeadsToItsTrophy()
     {
-        Player.AlreatyGetReardLevelNum = 2740;
-        Assert.False(Visit(2800).Part<RewardRoadHome>().LevelProgress.IsActive);
+        Player.AlreatyGetReardLevelNum = 990;
+        var road = Visit(GameSetting.MaxLevelCount + 1).Part<RewardRoadHome>();
+        Assert.Equal((1, $"Level {GameSetting.MaxLevelCount}"), (road.LevelProgress.Value, road.nextTxt.Text));
+        Assert.False(road.btn_getLevelReward.Node.IsActive);
+        Click(road.btn_enterLevelReward);
+        Host.Run(1);
+        Assert.Equal(UIKey.UI_LevelReward, UIManager.Ins.curUI);
     }
 
     [Theory]

@@ -12,6 +12,9 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>Levels of this range that the player has had since the program started.</summary>
     readonly List<int> HasPlayLevels = [];
 
+    /// <summary>The level that was drawn and not shot at yet; 0 when none is.</summary>
+    int waiting;
+
     List<int> _targets = [];
 
     /// <summary>A level was entered, and neither won nor lost yet.</summary>
@@ -86,6 +89,7 @@ public sealed class OneShotControl(string key) : IUIControl(key)
             return false;
         Player.OneShotBuy |= isPaid;
         PayRest();
+        waiting = 0;
         // Who pays can earn the gifts once more.
         Manager.SetEventData(sign, enterTimes: 0, score: 0, gettedGift: isPaid ? 0 : -1);
         HasPlayLevels.Clear();
@@ -97,14 +101,17 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>After the gift's box has given it.</summary>
     public void MarkTaken()
     {
+        waiting = 0;
         HasPlayLevels.Clear();
         Manager.SetEventData(sign, gettedGift: Taken + 1);
     }
 
-    /// <summary>Chooses the level.</summary>
+    /// <summary>Chooses the level. Who left the last one without a shot finds it again.</summary>
     public void Enter()
     {
-        LevelManager.Entry = new(LevelMetrix.ONE_BALL_LEVEVEL, DrawLevel()) { Event = sign };
+        if (waiting == 0)
+            waiting = DrawLevel();
+        LevelManager.Entry = new(LevelMetrix.ONE_BALL_LEVEVEL, waiting) { Event = sign };
         (isPlaying, hasPaid) = (true, false);
     }
 
@@ -114,6 +121,7 @@ public sealed class OneShotControl(string key) : IUIControl(key)
         if (!isPlaying || hasPaid || myEventData is null)
             return;
         hasPaid = true;
+        waiting = 0;
         Manager.SetEventData(sign, enterTimes: myEventData.EnterTimes + 1);
     }
 

@@ -55,10 +55,9 @@ public sealed class RewardRoadHome : HomePart
         var taken = Player.AlreatyGetReardLevelNum;
         nextReward = Control<LevelRewardControl>(UIKey.UI_LevelReward).GetNextLevelReward(taken);
         Menu.road.RewardLevel = nextReward.LevelNum;
-        LevelProgress.Node.Parent!.Active = nextReward.type != LevelRewardControl.End;
         if (nextReward.type == LevelRewardControl.End)
         {
-            obj_getLevelReward.Node.Active = false;
+            ShowEnd(taken);
             return;
         }
         nextTxt.Text = LanUtil.getValue(MainMenu.levelKey, nextReward.LevelNum);
@@ -72,6 +71,17 @@ public sealed class RewardRoadHome : HomePart
             return;
         obj_getLevelReward.SetTrigger(toLevelreward ? "idle" : "apeear");
         toLevelreward = false;
+    }
+
+    /// <summary>No gift is left, but the road leads on to its trophy at the last level.</summary>
+    void ShowEnd(int taken)
+    {
+        obj_getLevelReward.Node.Active = false;
+        (TipIcon.Sprite, TipIcon.RectNode.Size) = (Art("Ui/icon_trophy"), new(100));
+        var last = GameSetting.MaxLevelCount;
+        nextTxt.Text = LanUtil.getValue(MainMenu.levelKey, last);
+        nextTxt.Node.Need<CLabel>().SetKeyValue(MainMenu.levelKey, last.ToString());
+        LevelProgress.Value = (Menu.curShowLevel - taken) / (last + 1f - taken);
     }
 
     void GetLevelReward()

@@ -5,7 +5,7 @@ namespace BrickVolley;
 public sealed partial class PublicUI
 {
     /// <summary>How far above the tabs a tip starts.</summary>
-    const float tipHeight = 190;
+    const float tipHeight = 168;
 
     /// <summary>A page was asked for and isn't there yet.</summary>
     bool _lockClickBtn;
@@ -74,7 +74,7 @@ public sealed partial class PublicUI
 
     public void OnClickRevive()
     {
-        if (!Answers(_click_top_revive))
+        if (!NextLevel.Exists || !Answers(_click_top_revive))
             return;
         if (UIManager.Ins.curUI == UIKey.UI_Shop)
         {
@@ -85,8 +85,11 @@ public sealed partial class PublicUI
         Open(UIKey.UI_Shop);
     }
 
+    /// <summary>After the last level nothing takes lives any more, nor cards.</summary>
     public void OnClickSp()
     {
+        if (!NextLevel.Exists)
+            return;
         Acknowledge(_click_top_power);
         Control<SpBoxControl>(UIKey.UI_SpBox).BoxType =
             Player.IsUnlimitSp ? ESpBoxType.Unlimit : Player.Sp >= Player.SpMax ? ESpBoxType.Full : ESpBoxType.Normal;

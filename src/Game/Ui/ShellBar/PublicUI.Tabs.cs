@@ -57,7 +57,7 @@ public sealed partial class PublicUI
         foreach (var image in Pills)
             SpriteHelper.SetImage(image, showTopBg ? pillOnBar : pill, ConstValue.PublicUIKey, false);
         img_AddDiamond.IsCulled = !showAddDiamond;
-        img_AddRevive.IsCulled = !showAddRevive;
+        img_AddRevive.IsCulled = !showAddRevive || !NextLevel.Exists;
     }
 
     protected override void OnResize() => FitTabs();
