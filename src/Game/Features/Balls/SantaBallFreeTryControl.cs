@@ -38,7 +38,7 @@ public sealed class SantaBallFreeTryControl(string key) : IUIControl(key)
     /// <summary>When a level has just begun and nothing else is to be told. Who left before the first shot still has the ball.</summary>
     internal static void OfferWhenDue()
     {
-        if (isWaiting)
+        if (isWaiting && !LevelManager.IsTest)
         {
             Lend();
             return;

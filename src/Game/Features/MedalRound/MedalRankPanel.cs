@@ -81,7 +81,7 @@ public sealed partial class MedalRankPanel : UIBase
         _control.GetMyRank();
         Report(_hide);
         // Seen, so home needn't show it again.
-        if (Settings.MedalRank == MedalStage.Joined)
+        if (IsRunning && Settings.MedalRank == MedalStage.Joined)
         {
             Settings.MedalRank = MedalStage.Playing;
             Manager.SaveSettingDataToDisk();

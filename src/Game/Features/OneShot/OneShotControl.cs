@@ -101,7 +101,6 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>After the gift's box has given it.</summary>
     public void MarkTaken()
     {
-        waiting = 0;
         HasPlayLevels.Clear();
         Manager.SetEventData(sign, gettedGift: Taken + 1);
     }

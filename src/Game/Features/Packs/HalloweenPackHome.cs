@@ -15,7 +15,7 @@ public sealed class HalloweenPackHome : PackIcon
     protected override Node BuildPicture() => Picture("Balls/ghost", 124);
 
     /// <summary>It gives way to the starter pack.</summary>
-    public override bool IsDue() => NextLevel.Exists && Pack.IsValid() && !DataCenter.Ins.noviceDataMgr.Novicing();
+    public override bool IsDue() => Pack.IsValid() && !DataCenter.Ins.noviceDataMgr.Novicing();
 
     protected override string TimeLeft() => Pack.HalloWeenTickTime();
 
@@ -24,7 +24,7 @@ public sealed class HalloweenPackHome : PackIcon
     /// <summary>Once a day.</summary>
     public HomeStep Offer()
     {
-        if (!NextLevel.Exists || !Pack.IsValid() || Settings.HalloWeenTodayOpenTimes != 0)
+        if (!Pack.IsValid() || Settings.HalloWeenTodayOpenTimes != 0)
             return HomeStep.Nothing;
         Settings.HalloWeenTodayOpenTimes++;
         Manager.SaveSettingDataToDisk();

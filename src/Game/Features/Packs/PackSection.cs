@@ -14,7 +14,7 @@ public abstract class PackSection : ShopPart
 
     protected abstract bool IsOnSale { get; }
 
-    public sealed override bool IsDue() => GameHelper.ActiveIsOpen && NextLevel.Exists && IsOnSale;
+    public sealed override bool IsDue() => GameHelper.ActiveIsOpen && IsOnSale;
 
     protected override void OnCreate() => btn_buy.Clicked = () => Till.Buy(productId);
 

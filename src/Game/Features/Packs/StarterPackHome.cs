@@ -13,7 +13,7 @@ public sealed class StarterPackHome : PackIcon
 
     protected override Node BuildPicture() => Picture("Ui/icon_gift", 128);
 
-    public override bool IsDue() => GameHelper.ActiveIsOpen && NextLevel.Exists && Pack.Novicing();
+    public override bool IsDue() => GameHelper.ActiveIsOpen && Pack.Novicing();
 
     protected override string TimeLeft() =>
         GameHelper.FormatChristmasTime(Math.Max(Pack.TimeLeft, 0));

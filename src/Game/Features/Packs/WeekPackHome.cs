@@ -14,8 +14,7 @@ public sealed class WeekPackHome : PackIcon
     protected override Node BuildPicture() => Picture("Ui/pack_week", 116);
 
     /// <summary>It gives way to the Halloween pack.</summary>
-    public override bool IsDue() =>
-        GameHelper.ActiveIsOpen && NextLevel.Exists && Pack.WeekPacking() && !DataCenter.Ins.halloweenPackDataMgr.IsValid();
+    public override bool IsDue() => GameHelper.ActiveIsOpen && Pack.WeekPacking() && !DataCenter.Ins.halloweenPackDataMgr.IsValid();
 
     protected override string TimeLeft() => GameHelper.FormatChristmasTime(Math.Max(Pack.TimeLeft, 0));
 
@@ -23,7 +22,7 @@ public sealed class WeekPackHome : PackIcon
 
     public HomeStep Offer()
     {
-        if (!GameHelper.ActiveIsOpen || !NextLevel.Exists || !Pack.CheckShowWeekPack())
+        if (!GameHelper.ActiveIsOpen || !Pack.CheckShowWeekPack())
             return HomeStep.Nothing;
         Settings.AutoShowWeekPack = false;
         Manager.SaveSettingDataToDisk();

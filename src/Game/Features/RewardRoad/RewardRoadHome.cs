@@ -49,39 +49,26 @@ public sealed class RewardRoadHome : HomePart
         Bind(btn_enterLevelReward, _click_mid_survival, OpenRoad);
     }
 
-    /// <summary>Counts up to the level that the Play button names.</summary>
+    /// <summary>Counts up to the level that the Play button names. After the last gift the road leads on to its trophy, at the last level.</summary>
     public void refreshLevelReward()
     {
         var taken = Player.AlreatyGetReardLevelNum;
         nextReward = Control<LevelRewardControl>(UIKey.UI_LevelReward).GetNextLevelReward(taken);
         Menu.road.RewardLevel = nextReward.LevelNum;
-        if (nextReward.type == LevelRewardControl.End)
-        {
-            ShowEnd(taken);
-            return;
-        }
-        nextTxt.Text = LanUtil.getValue(MainMenu.levelKey, nextReward.LevelNum);
-        nextTxt.Node.Need<CLabel>().SetKeyValue(MainMenu.levelKey, nextReward.LevelNum.ToString());
-        var progress = (float)(Menu.curShowLevel - taken) / (nextReward.LevelNum - taken);
+        var goal = nextReward.type == LevelRewardControl.End ? GameSetting.MaxLevelCount : nextReward.LevelNum;
+        nextTxt.Text = LanUtil.getValue(MainMenu.levelKey, goal);
+        nextTxt.Node.Need<CLabel>().SetKeyValue(MainMenu.levelKey, goal.ToString());
+        var progress = (float)(Menu.curShowLevel - taken) / Math.Max(1, goal - taken);
         LevelProgress.Value = progress;
         if (nextReward.rewardList is [var first, ..])
             UIHelper.Instance.SetResImgByID(TipIcon, first, UIKey.UI_Main, 0.9f);
-        obj_getLevelReward.Node.Active = progress >= 1;
-        if (progress < 1)
+        else
+            (TipIcon.Sprite, TipIcon.RectNode.Size) = (Art("Ui/icon_trophy"), new(100));
+        obj_getLevelReward.Node.Active = progress >= 1 && nextReward.type != LevelRewardControl.End;
+        if (!obj_getLevelReward.Node.Active)
             return;
         obj_getLevelReward.SetTrigger(toLevelreward ? "idle" : "apeear");
         toLevelreward = false;
-    }
-
-    /// <summary>No gift is left, but the road leads on to its trophy at the last level.</summary>
-    void ShowEnd(int taken)
-    {
-        obj_getLevelReward.Node.Active = false;
-        (TipIcon.Sprite, TipIcon.RectNode.Size) = (Art("Ui/icon_trophy"), new(100));
-        var last = GameSetting.MaxLevelCount;
-        nextTxt.Text = LanUtil.getValue(MainMenu.levelKey, last);
-        nextTxt.Node.Need<CLabel>().SetKeyValue(MainMenu.levelKey, last.ToString());
-        LevelProgress.Value = (Menu.curShowLevel - taken) / (last + 1f - taken);
     }
 
     void GetLevelReward()

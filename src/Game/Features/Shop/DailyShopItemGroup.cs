@@ -15,6 +15,8 @@ public sealed class DailyShopItemGroup : ShopPart
 
     public override string Key => "DailyShopParent";
 
+    public override bool IsDue() => true;
+
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.UI_RefreshDailyShop, _ => Refresh())];
 
     protected internal override RectNode Build()

@@ -17,8 +17,6 @@ public sealed class ShopReviveCardItem : ShopPart
 
     public override string Key => "ReviveCard";
 
-    public override bool IsDue() => NextLevel.Exists;
-
     protected internal override RectNode Build()
     {
         txt_Cost = Text(66, 190, Tone.Green.Letters);

@@ -39,8 +39,6 @@ public sealed class SuperPackSection : ShopPart
 
     public override string Key => "SuperPack";
 
-    public override bool IsDue() => NextLevel.Exists;
-
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.Data_RemoveAds, _ => Refresh())];
 
     protected internal override RectNode Build()
@@ -83,8 +81,6 @@ public sealed class LifePackSection : ShopPart
     public override int Order => 65;
 
     public override string Key => "LifePack";
-
-    public override bool IsDue() => NextLevel.Exists;
 
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.Data_RemoveAds, _ => Refresh())];
 

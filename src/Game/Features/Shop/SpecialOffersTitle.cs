@@ -7,7 +7,5 @@ public sealed class SpecialOffersTitle : ShopPart
 
     public override string Key => nameof(SpecialOffersTitle);
 
-    public override bool IsDue() => NextLevel.Exists;
-
     protected internal override RectNode Build() => ShopLook.Heading("ui_shop_special_offers");
 }
