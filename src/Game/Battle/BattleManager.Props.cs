@@ -71,7 +71,7 @@ public sealed partial class BattleManager
         cell = CorrectForLesson(cell);
         // What lasers remembered of the rows is from before they fell.
         LevelManager.Instance.ClearDic();
-        var targets = LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).FindAll(IsForGlove);
+        var targets = LevelManager.Instance.GetHorizonBricks(cell, null, HarmType.Item).FindAll(static brick => brick.IsHurtBy(HarmType.Item));
         if (targets.Count == 0)
         {
             SayCannotUse();
@@ -93,10 +93,6 @@ public sealed partial class BattleManager
         yield return Wait.Seconds(0.8f);
         recycleWarning();
     }
-
-    /// <summary>Lasers, guns and portals only help the player, so it spares them; who wants one gone has the hammer.</summary>
-    static bool IsForGlove(BrickBase brick) =>
-        brick.IsHurtBy(HarmType.Item) && (!brick.Kind.Is(BrickTraits.Airy) || brick.Kind.Is(BrickTraits.Gift));
 
     /// <summary>The lesson is about the row in the middle; a finger beside it means that one too.</summary>
     static GridCell CorrectForLesson(GridCell cell)

@@ -71,11 +71,11 @@ public class PropTests : BattleTest
         Assert.Equal([BrickType.LockBox], Grid.unitList.Select(unit => unit.UnitPrefabKey));
     }
 
-    /// <summary>What it can't hurt, and what only helps the player, isn't worth a prop.</summary>
+    /// <summary>What it can't hurt isn't worth a prop.</summary>
     [Theory]
     [InlineData(ItemType.BoxingGloves, "Rock HorizontalRotation LockBox JuiceBottle2x1 .", false, 20, 4)]
-    [InlineData(ItemType.BoxingGloves, "Portal LaserCross MultiDirection RotationCan .", false, 20, 4)]
-    [InlineData(ItemType.BoxingGloves, "AddBall Portal 5 AddBall .", true, 22, 1)]
+    [InlineData(ItemType.BoxingGloves, "Portal LaserCross MultiDirection RotationCan Rock", true, 20, 1)]
+    [InlineData(ItemType.BoxingGloves, "AddBall Portal 5 AddBall .", true, 22, 0)]
     [InlineData(ItemType.Hammer, "AddBall . . . .", true, 21, 0)]
     [InlineData(ItemType.Hammer, "Portal . . . .", true, 20, 0)]
     [InlineData(ItemType.Hammer, "Rock . . . .", false, 20, 1)]
