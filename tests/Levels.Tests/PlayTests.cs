@@ -51,8 +51,7 @@ public class PlayTests
         {
             var left = things.Intersect(Things).ToList();
             var (end, scene) = before.Turn(before.Without(before.Now, things.Except(left)));
-            var isLost = battle.CurBattleState == BattleBase.BattleStates.Lose
-                && (BattleManager)battle is { IsCutOff: false } running && running.GetRound() > 0;
+            var isLost = battle.CurBattleState == BattleBase.BattleStates.Lose && ((BattleManager)battle).GetRound() > 0;
             if (end != (battle.isWin ? Burrow.End.Won : isLost ? Burrow.End.Lost : Burrow.End.None))
                 Add($"{end}");
             else if (end == Burrow.End.None && left.Find(thing => before.PlaceIn(scene, thing) != thing.GetMainCell()?.Index) is { } strayed)

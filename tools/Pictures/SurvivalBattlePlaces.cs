@@ -130,20 +130,6 @@ static class SurvivalBattlePlaces
         }
     }
 
-    /// <summary>The tram has left without the rabbit.</summary>
-    [Place]
-    static IEnumerator<Wait> RabbitCutOff(Hand hand)
-    {
-        yield return hand.Run(Play(hand, 4, isNew: true));
-        Battle.doFire(new(-1, 0.2f));
-        yield return Wait.Seconds(0.2f);
-        LevelManager.Instance.battleLevelController.levelGrid.unitList.Where(static unit => unit.UnitPrefabKey == BrickType.Normal)
-            .MinBy(static unit => unit.CenterPos().Y)!.Get<BrickBase>()!.ReduceHpWithOutCheck(BrickBase.SureKill);
-        Battle.ReycleAllBalls(true, 0.05f);
-        yield return Wait.Until(static () => Battle.CurBattleState is States.Play or States.Lose);
-        yield return hand.Film("cutoff", 10, 0.3f);
-    }
-
     static IEnumerator<Wait> Guide(Hand hand, int number, string film, bool isNew = false)
     {
         yield return hand.Run(Enter(hand, number, isNew, isGuided: true));

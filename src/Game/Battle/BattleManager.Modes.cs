@@ -28,9 +28,6 @@ public sealed partial class BattleManager
     /// <summary>Volleys left on a survival level.</summary>
     public int GetRound() => IsSurvival && LevelManager.Instance.GetLevelConfig() is { } level ? level.RoundCounter - standing.Round : 0;
 
-    /// <summary>This level is lost though nothing has happened to the rabbit.</summary>
-    public bool IsCutOff => turn.IsCutOff;
-
     protected override void TellRounds()
     {
         if (GetRound() is > 0 and var left)
@@ -71,9 +68,7 @@ public sealed partial class BattleManager
         // The rabbit is still cheering or falling over.
         if (IsSurvival && (attempt.IsWon || standing.IsLost))
             return;
-        // Nobody shall play on in vain.
-        turn.IsCutOff = IsSurvival && GetRound() is > 0 and var left && !new Burrow().HasWay(left);
-        if (turn.IsCutOff || IsSurvival && GetRound() <= 0)
+        if (IsSurvival && GetRound() <= 0)
             doLose();
         else
             base.doFinishNpcTurn();

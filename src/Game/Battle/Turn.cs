@@ -14,7 +14,4 @@ public sealed record Turn
 
     /// <summary>The player was warned that the next volley may be the last.</summary>
     public bool IsWarned;
-
-    /// <summary>The rabbit has rounds left, but no way to its box.</summary>
-    public bool IsCutOff;
 }

@@ -1,4 +1,4 @@
-namespace BrickVolley;
+namespace BrickVolley.Levels;
 
 /// <summary>
 /// The rabbit's field as a good player thinks of it: where everybody goes after a volley, and what bricks have to do with that.
@@ -12,9 +12,6 @@ public sealed class Burrow
 
     /// <summary>Added to the place of spikes that have stepped forward.</summary>
     const int isOut = 1000;
-
-    /// <summary>So many are thought through before the next aim.</summary>
-    const int mostScenes = 2000;
 
     readonly CellUnit[] things;
     readonly int columns, rows;
@@ -251,35 +248,6 @@ public sealed class Burrow
             }
         return (end, after, choices);
     }
-
-    /// <summary>Whether so many volleys can still lead the rabbit to its box. In doubt they can.</summary>
-    public bool HasWay(int volleys)
-    {
-        if (rabbit < 0 || !things.All(IsForeseen))
-            return true;
-        var (scenes, done) = (new List<string> { Now }, new HashSet<string>());
-        for (; volleys > 0; volleys--)
-        {
-            var later = new List<string>();
-            for (var i = 0; i < scenes.Count; i++)
-            {
-                if (!done.Add(scenes[i]))
-                    continue;
-                var (end, after, choices) = LookAhead(scenes[i]);
-                if (end == End.Won || done.Count == mostScenes)
-                    return true;
-                if (end == End.None)
-                    later.Add(after);
-                scenes.AddRange(choices.Select(static choice => choice.Scene));
-            }
-            scenes = later;
-        }
-        return false;
-    }
-
-    /// <summary>Other kinds may do in their turn what isn't thought of here.</summary>
-    static bool IsForeseen(CellUnit unit) => unit.UnitPrefabKey is BrickType.HorizontalBomb or BrickType.VerticalBomb
-        || unit.Get<BrickBehaviour>() is null or IceBuff or Passenger or MoveTable or SpikedWall or Vine or SulfuricAcid;
 
     /// <summary>A vine can be hurt while it holds the rabbit.</summary>
     bool IsAwake(string scene, int vine) => (scene[rabbit] - 1) % isOut == (scene[vine] - 1) % isOut + columns;

@@ -24,7 +24,6 @@ public sealed class SurivalBattlePanel : SurvivalHud
         .. base.Handlers,
         (OZKEvent.EventType.UI_COLLECT_SURIVAL_KEY, ShowReward),
         (OZKEvent.EventType.UI_Survival_Step, OnTipStep),
-        (OZKEvent.EventType.BATTLE_SHOW_LOSE, ExplainLoss),
     ];
 
     static BattleManager? Burrow => BattleBase.Running as BattleManager;
@@ -75,17 +74,9 @@ public sealed class SurivalBattlePanel : SurvivalHud
         if (args is not TEventArgs<int> left)
             return;
         if (left.Data == 1)
-            ShowTip(LanUtil.getValue("adventure_text_steps"));
+            UIManager.Ins.ShowUpTip(Node[0], LanUtil.getValue("adventure_text_steps"), new(0, 480));
         ShowRounds();
     }
-
-    void ExplainLoss(EventArgsBase? args)
-    {
-        if (Burrow is { IsCutOff: true })
-            ShowTip(LanUtil.getValue("ui_survival_no_way"));
-    }
-
-    void ShowTip(string words) => UIManager.Ins.ShowUpTip(Node[0], words, new(0, 480));
 
     protected override void Leave()
     {

@@ -7,9 +7,6 @@ public sealed class SurvivalOver : SurvivalLoss
 {
     public Button btn_retry = null!;
 
-    /// <summary>Why it is lost, if that can't be seen.</summary>
-    public Label txt_why = null!;
-
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [];
 
     internal static SurvivalOver Build()
@@ -17,7 +14,7 @@ public sealed class SurvivalOver : SurvivalLoss
         var panel = new SurvivalOver();
         return SurvivalBoard.Build(panel, 620, Tone.Blue, Words("ui_survival_again", 80, 620, Tone.Blue.Letters, upper: true),
             Picture("Bricks/rabbit", 440), isWon: false,
-            (panel.txt_why = Text(56, 780)).Dark().At(Align.Upper, 0, -130),
+            Words("ui_retry_text", 56, 780).Dark().At(Align.Upper, 0, -130),
             (panel.btn_retry = WideButton(Tone.Green, "ui_retry_button", 600, 176)).At(Align.Lower, 0, 216),
             (panel.btn_giveUp = WideButton(Tone.Red, "ui_survival_give_up", 440, 126)).At(Align.Lower, 0, 64));
     }
@@ -26,12 +23,6 @@ public sealed class SurvivalOver : SurvivalLoss
     {
         base.OnCreate();
         btn_retry.Clicked = OnClickRetry;
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        txt_why.Text = LanUtil.getValue(BattleBase.Running is BattleManager { IsCutOff: true } ? "ui_survival_no_way" : "ui_retry_text");
     }
 
     void OnClickRetry()
