@@ -18,7 +18,7 @@ static class LevelStore
     public static bool Exists(string tag, int number) => IsStored(tag, number) || File.Exists(BuiltIn(tag, number));
 
     public static bool IsHard(string tag, int number) => IsStored(tag, number)
-        ? File.Exists(Path.Combine(Folder(tag), number + LevelFile.HardEnding))
+        ? LevelFile.IsMarkedHard(Folder(tag), number)
         : LevelDatabase.IsHard(tag, number);
 
     public static LevelData Read(string tag, int number) => IsStored(tag, number)

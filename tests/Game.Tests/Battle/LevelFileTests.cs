@@ -110,6 +110,19 @@ public class LevelFileTests : BattleTest
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "levels")));
     }
 
+    /// <summary>The road's hard levels stand in a table.</summary>
+    [Theory]
+    [InlineData(LevelMetrix.ONE_BALL_LEVEVEL, true)]
+    [InlineData(LevelMetrix.SURVIVAL, true)]
+    [InlineData(LevelMetrix.NORMAL_LEVEL, false)]
+    public void ADownloadedLevelIsHardByItsMark(string tag, bool isHard)
+    {
+        var level = Rich();
+        level.levelConfig.IsHard = true;
+        LevelFile.Write(LevelFile.Downloaded(tag), level);
+        Assert.Equal(isHard, LevelFile.ReadDownloaded(tag, 1)!.levelConfig.IsHard);
+    }
+
     [Fact]
     public void ADownloadedLevelThatAnotherProgramHoldsStays()
     {

@@ -35,9 +35,10 @@ static class LevelFile
                 File.Delete(file);
     }
 
+    public static bool IsMarkedHard(string folder, int number) => File.Exists(Path.Combine(folder, number + HardEnding));
+
     /// <summary>One from the editor, with its mark.</summary>
-    public static LevelData ReadStored(string folder, int number) =>
-        Read(folder, number, isHard: File.Exists(Path.Combine(folder, number + HardEnding)));
+    public static LevelData ReadStored(string folder, int number) => Read(folder, number, IsMarkedHard(folder, number));
 
     static LevelData Read(string folder, int number, bool isHard)
     {
@@ -57,7 +58,8 @@ static class LevelFile
             return null;
         try
         {
-            return Read(folder, number, LevelDatabase.IsHard(levelTag, number));
+            // Those of the road are in a table, as other screens ask for them before any file is read.
+            return Read(folder, number, levelTag == LevelMetrix.NORMAL_LEVEL ? LevelDatabase.IsLevelHard(number) : IsMarkedHard(folder, number));
         }
         catch (InvalidDataException exception)
         {
