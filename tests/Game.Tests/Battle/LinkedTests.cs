@@ -170,6 +170,8 @@ public class LinkedTests : RandomBattleTest
     [InlineData("Coke", true)]
     [InlineData("Lego", false)]
     [InlineData("Toast", false)]
+    // Its hit points are its locks.
+    [InlineData("LockBox", false)]
     [InlineData("TrafficLight2x1", false)]
     [InlineData("TrainCabin", false)]
     public void NotEveryKindCanBeCured(string kind, bool isCured)

@@ -114,6 +114,20 @@ public class VehicleTests : RandomBattleTest
         Assert.True(light.isDie);
     }
 
+    /// <summary>Its first step may lead beyond the row in which bricks enter.</summary>
+    [Theory]
+    [InlineData("TrafficLight2x1", 10)]
+    [InlineData("TrafficLight2x1", 11)]
+    [InlineData("TrafficLight1x2", 10)]
+    public void AnArrowThatPointsUpClimbsARowAtLeast(string kind, int row)
+    {
+        Start(Level([(0, 0, "9"), (3, row - 2, kind + ":2")], 11));
+        var light = BrickAt(3, row);
+        light.ReduceHp(1, HarmType.Ball, true);
+        TakeTurn();
+        Assert.Equal(new Point(3, row + 1), light.Unit!.GetMainCell()!.ToPoint());
+    }
+
     [Fact]
     public void NothingDrivesWhereATallBrickIsComingIn()
     {

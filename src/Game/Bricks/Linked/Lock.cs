@@ -13,7 +13,7 @@ public sealed class Lock : BrickBehaviour
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.LockBox, "lock_box_1", Immune)
+        new(BrickType.LockBox, "lock_box_1", Immune | Incurable)
         {
             Points = new(57, 2500), Burst = "gift", Collects = WinConditonType.Lock, Letters = [new('l')], Parts = Build, Tie = CountKeys,
         },

@@ -118,13 +118,13 @@ public sealed class TrafficLight : BrickBehaviour
         var (right, up, _) = Way;
         var grid = unit.MyGrid;
         var lowest = up < 0 ? grid.GetMostDownRowNumWithUnit() : 0;
-        // The last row below the one where new bricks enter; from there one more step is possible.
+        // The last row below the one where new bricks enter; the first step may lead beyond it.
         var highest = grid.RowCount - 3;
         var goal = start;
         while (goal.Neighbour(right, up) is { } next && LevelManager.Instance.HasRoom(unit, next))
         {
             var (bottom, top) = (next.ToPoint().Y, next.ToPoint().Y + unit.RowCount - 1);
-            if (bottom < lowest || up > 0 && top > (goal == start ? highest + 1 : highest))
+            if (bottom < lowest || up > 0 && goal != start && top > highest)
                 break;
             goal = next;
         }
