@@ -146,8 +146,9 @@ public abstract partial class BattleBase
     /// <summary>A winning streak brings more balls, and later a longer aim line.</summary>
     void CheckEventData()
     {
-        var tier = LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && mEventsControl is { OpenRepeatedWin: true } events
-            ? events.GetRepeatWinLv(events.TempRepeatedWinCount)
+        var tier = GlobalValue.curEventSign != E_EventSign.OneShot && mEventsControl is { OpenRepeatedWin: true } events
+            // Only on the road it is at stake.
+            ? events.GetRepeatWinLv(LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL ? events.TempRepeatedWinCount : events.RepeatedWinCount)
             : 0;
         EventAddBall = tier > 1 ? ConstantConfig.WIN_REPEATEDLY_BALL : 0;
         if (tier != 2)

@@ -197,14 +197,13 @@ public class SurvivalBattleTests : BattleTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AStreakOnTheRoadChangesNothingHere(bool isNew)
+    public void AStreakOfTheRoadHelpsHereToo(bool isNew)
     {
         Begin(8, isNew);
         var balls = Battle.BallCount;
-        var events = UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
-        (events.repeatedWin, events.TempRepeatedWinCount) = (new EventData { EndTime = GameHelper.GetCurTimestamp() + 1000 }, 20);
+        UIManager.Ins.Control<EventsControl>(UIKey.UI_Events).repeatedWin = new EventData { Score = 3, EndTime = GameHelper.GetCurTimestamp() + 1000 };
         Begin(8, isNew);
-        Assert.Equal((balls, 0), (Battle.BallCount, Player.EventAddAim));
+        Assert.Equal((balls + ConstantConfig.WIN_REPEATEDLY_BALL, 1), (Battle.BallCount, Player.EventAddAim));
     }
 
     /// <summary>Also with nothing but the back key.</summary>
