@@ -67,7 +67,6 @@ static class HomePlaces
     {
         yield return hand.Run(ShootingTip(hand));
         yield return hand.Click(World.Find<HpUpBoxPanel>()!.btn_Close);
-        UIManager.Ins.Show(UIKey.UI_HPUPBrickGuide);
         yield return Wait.Seconds(1.6f);
     }
 

@@ -26,12 +26,6 @@ public sealed class Attempt
     /// <summary>Bricks of the level when it began.</summary>
     public int Bricks;
 
-    /// <summary>One interruption by a lesson is enough.</summary>
-    public bool HadLesson;
-
-    /// <summary>Who has broken more than a few bricks knows how it goes, and only misses the last ones.</summary>
-    public bool MayNeedLesson => !HadLesson && Removed * 10 <= Bricks;
-
     public Vector2? FirstAim;
 
     public bool IsWon;

@@ -4,6 +4,7 @@ namespace BrickVolley;
 public abstract partial class BattleBase
 {
     const int firstLevelWithoutLessons = 20;
+    const int levelThatTeachesUndo = 11;
 
     protected virtual void Play_Enter()
     {
@@ -87,15 +88,14 @@ public abstract partial class BattleBase
         return has;
     }
 
-    /// <summary>A new player who got nowhere twice may wonder what the numbers mean.</summary>
+    /// <summary>A new player who broke nothing twice may wonder what the numbers mean.</summary>
     void ExplainHitPoints()
     {
-        if (standing.PoorShots != 2 || !attempt.MayNeedLesson || PlayerInfoManager.instance.CurSettingInfo.IsTagTrue(HpUpBoxPanel.SeenTag)
-            || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
+        if (standing.VainShots != 2 || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
             || LevelManager.Instance.GetLevelNum() >= firstLevelWithoutLessons)
             return;
         GameHelper.AnalyticsHpUpGuide();
         UIManager.Ins.Show(UIKey.UI_HPUPBrickGuide);
-        (standing.PoorShots, attempt.HadLesson) = (0, true);
+        standing.VainShots = 0;
     }
 }

@@ -10,7 +10,7 @@ public abstract partial class BattleBase
     public int mWithDrawnCount { get => attempt.Undos; set => attempt.Undos = value; }
     public int killBrickCount { get => attempt.Kills; set => attempt.Kills = value; }
     public int RemoveBrickCount { get => attempt.Removed; set => attempt.Removed = value; }
-    public int UnKillBrickRound { get => standing.PoorShots; set => standing.PoorShots = value; }
+    public int UnKillBrickRound { get => standing.VainShots; set => standing.VainShots = value; }
     public int TotalBrickCount { get => attempt.Bricks; set => attempt.Bricks = value; }
     public string szfirstHitPointList { get => standing.FirstHits; set => standing.FirstHits = value; }
     public bool isWin { get => attempt.IsWon; set => attempt.IsWon = value; }

@@ -12,10 +12,13 @@ public abstract partial class BattleBase
     const float untilRecallHint = 12;
 
     /// <summary>
-    /// A ball between portals and cannons may fly for ever, and not everybody thinks of the recall. So each volley is over
-    /// within a minute.
+    /// A ball between portals and cannons may fly for ever, and not everybody thinks of the recall. So late balls are called
+    /// home when no brick has lost anything for so long.
     /// </summary>
     const float untilRecall = 50;
+
+    /// <summary>Some bricks heal, and can be hit for ever.</summary>
+    const float longestWait = 300;
 
     const int lastFewBalls = 3;
 
@@ -93,11 +96,12 @@ public abstract partial class BattleBase
         }
         volley.SinceLanding += Clock.Delta;
         volley.SinceAllLeft += Clock.Delta;
+        volley.SinceHarm += Clock.Delta;
         if (!volley.IsCutShort && volley.SpeedUps < untilSpeedUp.Length && volley.Lateness > untilSpeedUp[volley.SpeedUps])
             HurryUp();
         if (!volley.HasHintedRecall && volley.Lateness > untilRecallHint && (volley.Home == 0 || standing.Balls - volley.Home <= lastFewBalls))
             HintRecall();
-        if (!volley.IsCutShort && volley.Lateness > untilRecall)
+        if (!volley.IsCutShort && (MathF.Min(volley.Lateness, volley.SinceHarm) > untilRecall || volley.Lateness > longestWait))
             ReycleAllBalls(true, 0.2f);
         volley.SinceStrayBalls += Clock.Delta;
         if (volley.SinceStrayBalls < strayTime)
@@ -107,6 +111,9 @@ public abstract partial class BattleBase
         if (volley.SpeedUps > 0)
             NudgeIdleBalls();
     }
+
+    /// <summary>A brick loses hit points.</summary>
+    public void NoteHarm() => volley.SinceHarm = 0;
 
     /// <summary>Flying nearly level from wall to wall, late balls may meet nothing for minutes.</summary>
     void NudgeIdleBalls()
@@ -147,12 +154,12 @@ public abstract partial class BattleBase
             EndVolleyScreens();
             return;
         }
-        standing.PoorShots = WentBadly ? standing.PoorShots + 1 : 0;
+        standing.VainShots = volley.HasKilled ? 0 : standing.VainShots + 1;
         standing.FirstHits += $"{(standing.FirstHits == "" ? "" : "|")}{fistHitPoint.X},{fistHitPoint.Y}";
         if (ShouldTeachUndo())
         {
             // The undo button stays until the player has pressed it.
-            volley.TeachesUndo = attempt.HadLesson = true;
+            volley.TeachesUndo = true;
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Guide_WithDrawn);
             return;
         }
@@ -167,14 +174,14 @@ public abstract partial class BattleBase
         volley.Scored = 0;
     }
 
-    /// <summary>It broke nothing, and most balls met nothing. Who wears a strong brick down does well.</summary>
-    bool WentBadly => !volley.HasKilled && volley.Hits * 4 < BallCount;
-
-    /// <summary>Once in a player's life.</summary>
-    bool ShouldTeachUndo() =>
-        WentBadly && attempt.MayNeedLesson && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsRecalled
-        && fsm.NextState == BattleStates.Fall
-        && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && LevelManager.Instance.GetLevelNum() <= firstLevelWithoutLessons;
+    /// <summary>Once in a player's life: after a volley that hit nothing, a first one that broke nothing, or that of a certain level.</summary>
+    bool ShouldTeachUndo()
+    {
+        var level = LevelManager.Instance.GetLevelNum();
+        return !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsRecalled && CanUndo && fsm.NextState == BattleStates.Fall
+            && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && level <= firstLevelWithoutLessons
+            && (volley.Hits == 0 || standing.Round == 1 && (attempt.Kills == 0 || level == levelThatTeachesUndo));
+    }
 
     /// <summary>The balls lie where the next volley starts.</summary>
     protected void refreshBall()

@@ -14,8 +14,8 @@ public sealed record Standing
     /// <summary>Volleys fired and not undone.</summary>
     public int Round;
 
-    /// <summary>Volleys in a row that went badly.</summary>
-    public int PoorShots;
+    /// <summary>Volleys in a row that broke nothing.</summary>
+    public int VainShots;
 
     /// <summary>Column and row of the first brick that each volley hit.</summary>
     public string FirstHits = "";

@@ -28,6 +28,9 @@ public sealed class Volley
     /// <summary>How long one has waited for the late balls.</summary>
     public float Lateness => MathF.Max(SinceLanding, SinceAllLeft);
 
+    /// <summary>Since a brick last lost hit points.</summary>
+    public float SinceHarm;
+
     public float SinceLastBall;
     public float SinceStrayBalls;
 
@@ -45,7 +48,7 @@ public sealed class Volley
     /// <summary>It lost the level, and the player went on: nothing leads back before it.</summary>
     public bool IsRevived;
 
-    /// <summary>It went so badly that the player is shown how to take it back.</summary>
+    /// <summary>The player is shown how to take it back.</summary>
     public bool TeachesUndo;
 
     public bool HasHintedRecall;

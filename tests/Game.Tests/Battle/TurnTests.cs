@@ -110,11 +110,14 @@ public class TurnTests : BattleTest
         Until(States.Play);
     }
 
-    /// <summary>A portal may lead into a closed room.</summary>
-    [Fact]
-    public void BallsThatNeverLandAreCalledHome()
+    /// <summary>A portal may lead into a closed room. But whoever still breaks something flies on, only not for ever.</summary>
+    [Theory]
+    [InlineData(false, 50, 65)]
+    [InlineData(true, 290, 310)]
+    public void BallsThatNeverLandAreCalledHome(bool doHarm, float from, float to)
     {
         Start(Row);
+        var (brick, start) = (BrickAt(0, 2), Clock.Now);
         var signs = Listen(OZKEvent.EventType.BATTLE_SHOW_RECYLEGUIDE);
         Battle.doFire(Vector2.UnitY);
         Host.RunUntil(() =>
@@ -122,8 +125,15 @@ public class TurnTests : BattleTest
             foreach (var ball in Battle.BallShootPosT.Children)
                 if (ball.Need<Ball>().CurState == Ball.BallState.Fly)
                     ball.Position = default;
+            if (doHarm)
+            {
+                // It heals.
+                brick.hp = 900;
+                brick.ReduceHp(1, HarmType.Ball, true);
+            }
             return Battle.CurBattleState != States.Wait;
-        }, 65);
+        }, to);
+        Assert.InRange(Clock.Now - start, from, to);
         Assert.Equal((States.Fall, true), (Battle.CurBattleState, Battle.secondSpeedUpfinish));
         Assert.Single(signs);
     }

@@ -163,13 +163,14 @@ public class UndoTests : BattleTest
 
     [Theory]
     [InlineData(1, false, false, "900 . . . . . . . . .", true)]
-    [InlineData(20, false, false, "900 . . . . . . . . .", true)]
+    [InlineData(20, false, false, "900 900 900 900 900 900 900 900 900 900", true)]
     [InlineData(21, false, false, "900 . . . . . . . . .", false)]
     [InlineData(11, false, true, "900 . . . . . . . . .", false)]
     [InlineData(11, true, false, "900 . . . . . . . . .", false)]
-    // It broke nothing, but every ball hit.
-    [InlineData(11, false, false, "900 900 900 900 900 900 900 900 900 900", false)]
-    public void NewPlayersLearnOnceToTakeAPoorShotBack(int level, bool hasUndone, bool knowsLesson, string bricks, bool isTaught)
+    // A good shot, after which one level teaches it all the same.
+    [InlineData(10, false, false, "900 900 900 900 900 900 900 900 900 900\n1 1 1 1 1 1 1 1 1 1", false)]
+    [InlineData(11, false, false, "900 900 900 900 900 900 900 900 900 900\n1 1 1 1 1 1 1 1 1 1", true)]
+    public void NewPlayersLearnOnceToTakeAShotBack(int level, bool hasUndone, bool knowsLesson, string bricks, bool isTaught)
     {
         var data = Level(bricks);
         data.levelConfig.Number = level;

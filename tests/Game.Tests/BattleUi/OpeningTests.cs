@@ -22,25 +22,23 @@ public sealed class OpeningTests : HudTest
         }
     }
 
-    /// <summary>Two volleys that get nowhere bring it, but only once. Who hits a strong brick does as the lessons say.</summary>
+    /// <summary>Whether or not he hits something, and again after two more.</summary>
     [Theory]
-    [InlineData("60 60 . . . . . . . .", true)]
-    [InlineData(ManyBricks, false)]
-    public void TheNumbersAreExplainedOnce(string bricks, bool isDue)
+    [InlineData("900 900 . . . . . . . .", 19, true)]
+    [InlineData("900 900 900 900 900 900 900 900 900 900", 19, true)]
+    [InlineData("900 900 900 900 900 900 900 900 900 900", 20, false)]
+    public void WhoBreaksNothingTwiceLearnsWhatTheNumbersMean(string bricks, int level, bool isDue)
     {
         UIManager.Ins.Add(new UIData(UIKey.UI_HPUPBrickGuide, "Assets/Prefabs/UI/HpUpBrickGuide/HpUpBoxPanel.prefab", UIType.Popup, true, false));
-        Begin(bricks + string.Concat(Enumerable.Repeat("\n. . . . . . . . . .", 6)), 19);
-        for (var times = 0; times < 2; times++)
+        Begin(bricks + string.Concat(Enumerable.Repeat("\n. . . . . . . . . .", 6)), level);
+        for (var volley = 1; volley <= 4; volley++)
         {
-            for (var volley = 0; volley < 2; volley++)
-            {
-                AimAndShoot(0.5f);
-                RunTo(States.Play);
-                Host.Run(0.5f);
-            }
+            AimAndShoot(0.5f);
+            RunTo(States.Play);
+            Host.Run(0.5f);
             var tip = World.Find<HpUpBoxPanel>();
-            Assert.Equal(isDue && times == 0, tip is not null);
-            if (tip is not null)
+            Assert.Equal(isDue && volley % 2 == 0, tip is not null);
+            for (var page = 0; page < 2 && tip is not null; page++)
                 Click(tip.btn_Close);
             Host.Run(0.5f);
         }

@@ -54,15 +54,16 @@ public sealed class TipTests : HomeTest
     }
 
     [Fact]
-    public void EachShootingTipComesAlone()
+    public void TheShootingTipHasTwoPages()
     {
-        foreach (var isSecond in (bool[])[false, true])
+        for (var times = 0; times < 2; times++)
         {
             var box = Show<HpUpBoxPanel>(UIKey.UI_HPUPBrickGuide);
-            Assert.Equal((isSecond, false), (box.obj_right.Active, Settings.IsTagTrue(HpUpBoxPanel.SeenTag)));
+            Assert.False(box.obj_right.Active);
+            Click(box.btn_Close);
+            Assert.True(box.obj_right.Active);
             Click(box.btn_Close);
             Assert.False(UIManager.Ins.HasBox);
         }
-        Assert.True(Settings.IsTagTrue(HpUpBoxPanel.SeenTag));
     }
 }

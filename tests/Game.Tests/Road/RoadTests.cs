@@ -115,7 +115,7 @@ public sealed class RoadTests : StartTest
             Assert.InRange(volley, 0, 40);
             // The box about what the numbers mean comes a moment after the aim, also after a revive.
             Host.Run(0.2f);
-            if (UIManager.Ins.BoxIsOpened(UIKey.UI_HPUPBrickGuide))
+            while (UIManager.Ins.BoxIsOpened(UIKey.UI_HPUPBrickGuide))
                 Press(() => World.Find<HpUpBoxPanel>()?.btn_Close);
             ShootAt(Battle.startPos + Vector2.UnitY);
             Press(() => Hud.Volley.btn_recyle);

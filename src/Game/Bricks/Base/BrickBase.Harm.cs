@@ -54,6 +54,7 @@ public sealed partial class BrickBase
             return;
         if (BattleBase.Running is { } battle)
         {
+            battle.NoteHarm();
             if (hp > 0 && hp <= taken)
             {
                 battle.KilledBrick = true;

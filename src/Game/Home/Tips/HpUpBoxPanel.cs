@@ -4,17 +4,11 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>For new players who hit nothing: what the numbers mean, and another time where to aim.</summary>
+/// <summary>For new players who break nothing: what the numbers mean, and then where to aim.</summary>
 [Box(UIKey.UI_HPUPBrickGuide, address)]
 public sealed class HpUpBoxPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/HpUpBrickGuide/HpUpBoxPanel.prefab";
-
-    /// <summary>Set in the player's settings when both tips were read.</summary>
-    public const string SeenTag = "shootingTipSeen";
-
-    /// <summary>Set when the first one was.</summary>
-    const string numbersTag = "numbersTipSeen";
 
     public Button btn_Close = null!;
     public Node obj_left = null!;
@@ -52,15 +46,16 @@ public sealed class HpUpBoxPanel : UIBase
 
     protected override void OnDisable() => Report(_hide);
 
-    public override void Refresh() => obj_right.Active = Settings.IsTagTrue(numbersTag);
+    public override void Refresh() => obj_right.Active = false;
 
     void onClickClose()
     {
         Report(_valid_click);
         GameSoundManager.instance.playSound("button");
-        Settings.SetTag(obj_right.Active ? SeenTag : numbersTag, true);
-        Manager.SaveSettingDataToDisk();
-        Hide(true);
+        if (obj_right.Active)
+            Hide(true);
+        else
+            obj_right.Active = true;
     }
 
     static void Report(string act) => AnalyticsCtrl.Instance.G_guide_tips(act, _shoot_teaching_tips, 0, "");
