@@ -11,8 +11,6 @@ public sealed class Attempt
     /// <summary>Volleys fired, undone ones too.</summary>
     public int Shots;
 
-    public bool HasTried;
-
     public int Undos;
 
     /// <summary>Bricks destroyed by balls.</summary>

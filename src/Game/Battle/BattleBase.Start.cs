@@ -22,8 +22,11 @@ public abstract partial class BattleBase
     /// <summary>What the scene shows for this kind of level, when the battle's component is created.</summary>
     protected virtual void SetUpScene() { }
 
-    /// <summary>Opens the screen around the field, and counts the player's visit.</summary>
+    /// <summary>Opens the screen around the field.</summary>
     protected abstract void EnterLevel();
+
+    /// <summary>What a try takes from the player, and counts. A level that can't be built costs nothing.</summary>
+    protected abstract void CountTry();
 
     /// <summary>Whether the player may try again, and what that costs.</summary>
     protected abstract bool PayForRetry();
@@ -43,6 +46,8 @@ public abstract partial class BattleBase
         fsm.ChangeState(BattleStates.Init);
         curShootBallInfo = new();
         Player.DailyActiveChangeValue = new bool[7];
+        if (!LevelManager.IsTest)
+            CountTry();
         EnterLevel();
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.BATTLE_START);
     }

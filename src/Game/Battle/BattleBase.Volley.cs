@@ -25,19 +25,8 @@ public abstract partial class BattleBase
     /// <summary>Seconds between two looks for balls that wait somewhere.</summary>
     const float strayTime = 2;
 
-    /// <summary>What a try takes from the player, and counts.</summary>
-    protected virtual void CountTry() { }
-
-    /// <summary>The first volley has left, so giving up has its price. Whoever only looked has not tried.</summary>
-    public bool HasTried => attempt.HasTried;
-
-    void BeginTry()
-    {
-        if (attempt.HasTried || LevelManager.IsTest)
-            return;
-        attempt.HasTried = true;
-        CountTry();
-    }
+    /// <summary>The first volley leaves, with what was lent for it.</summary>
+    protected virtual void UseLoans() { }
 
     protected virtual void Wait_Enter()
     {
@@ -45,8 +34,8 @@ public abstract partial class BattleBase
         volley = new() { Before = standing.Copy(), Direction = turn.Aim ?? Vector2.UnitY, Scored = volley.Scored };
         turn.Aim = null;
         volley.TurnBefore = turn with { };
-        attempt.Shots++;
-        BeginTry();
+        if (attempt.Shots++ == 0 && !LevelManager.IsTest)
+            UseLoans();
         standing.Round++;
         LevelManager.Instance.ClearDic();
         LevelManager.Instance.CopyUnitContent();

@@ -53,8 +53,6 @@ public abstract partial class BattleBase
         if (attempt.IsBooked || LevelManager.IsTest)
             return;
         attempt.IsBooked = true;
-        // A prop can win before the first volley.
-        BeginTry();
         if (GivesStaminaBack && !GlobalValue.isUnlimitSpEnter)
             PlayerInfoManager.instance.GiveSpBack();
         PlayerInfoManager.instance.addWinPlayerLevelScore();

@@ -19,6 +19,28 @@ public sealed partial class BattleManager
             node.Active = !IsSurvival;
     }
 
+    protected override void CountTry()
+    {
+        switch (LevelManager.LevelTag)
+        {
+            case LevelMetrix.ONE_BALL_LEVEVEL:
+                OneShot?.TakeTicket();
+                break;
+            case LevelMetrix.SURVIVAL:
+                PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
+                break;
+            default:
+                BrickVolley.NextLevel.CountTry();
+                break;
+        }
+    }
+
+    protected override void UseLoans()
+    {
+        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
+            BrickVolley.NextLevel.UseLoans();
+    }
+
     protected override void EnterLevel()
     {
         switch (LevelManager.LevelTag)
@@ -42,7 +64,7 @@ public sealed partial class BattleManager
         }
     }
 
-    /// <summary>A retry of a normal level takes a life, as entering it does; its first volley pays it.</summary>
+    /// <summary>A retry of a normal level takes a life, as entering it does.</summary>
     protected override bool PayForRetry()
     {
         if (LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL)

@@ -9,22 +9,6 @@ public sealed partial class BattleManager
     /// <summary>Diamonds that the won level has paid, without those that bricks gave.</summary>
     public int WinReward { get; private set; }
 
-    protected override void CountTry()
-    {
-        switch (LevelManager.LevelTag)
-        {
-            case LevelMetrix.ONE_BALL_LEVEVEL:
-                OneShot?.TakeTicket();
-                break;
-            case LevelMetrix.SURVIVAL:
-                PlayerInfoManager.instance.AddSurivalLevelPlayTimes(LevelManager.LevelNumberToLoad);
-                break;
-            default:
-                BrickVolley.NextLevel.CountTry();
-                break;
-        }
-    }
-
     protected override void CountAndPay()
     {
         switch (LevelManager.LevelTag)

@@ -71,13 +71,16 @@ public sealed class BattleManagerA : BattleBase
         PlayerInfoManager.instance.SaveDataToDisk(0.1f);
     }
 
-    /// <summary>Each time the level was played before, there is a key less, down to one.</summary>
-    public void refreshKeynum()
-    {
-        standing.Keys = Level is { rewards: var rewards } && DataHelper.IsValidRewards(rewards) ? rewards[1] : 0;
-        if (standing.Keys > 0 && PlayerInfoManager.instance.findSuirvalLevelData(LevelManager.LevelNumberToLoad) is { PlayTimes: var times })
-            standing.Keys = Math.Max(1, standing.Keys - times);
-    }
+    public void refreshKeynum() => standing.Keys = KeysOf(Tries);
+
+    /// <summary>Whoever leaves plays for less the next time.</summary>
+    public bool LosesKeyByLeaving => KeysOf(Tries + 1) < KeysOf(Tries);
+
+    static int Tries => PlayerInfoManager.instance.findSuirvalLevelData(LevelManager.LevelNumberToLoad)?.PlayTimes ?? 0;
+
+    /// <summary>With each try there is a key less, down to one.</summary>
+    static int KeysOf(int tries) =>
+        Level is { rewards: var rewards } && DataHelper.IsValidRewards(rewards) ? Math.Clamp(rewards[1] + 1 - tries, 1, rewards[1]) : 0;
 
     public int GetSurivalRewardKeyNum() => standing.Keys;
 

@@ -54,15 +54,13 @@ public sealed partial class BattlePanel
         medalAni.Node.Active = true;
         mMedalRankControl.GetCurReward(out var index);
         medalRankSld.Refresh(mMedalRankControl, index, showani: false);
-        // This one counts from its first volley.
-        var tries = Settings.MedalLevelEnterTimes + 1;
-        var (medal, star) = tries switch
+        var (medal, star) = Settings.MedalLevelEnterTimes switch
         {
             1 => ("gold", 3),
             2 => ("silver", 2),
             _ => ("copper", 1),
         };
-        txt_medal_score.Text = PlayerSettingInfo.MedalOf(tries).ToString();
+        txt_medal_score.Text = Settings.MedalAtStake.ToString();
         SpriteHelper.SetImage(img_medal_tar, $"{medalPictures}medal_race_icon_{medal}_0.png", mUIKey, false);
         SpriteHelper.SetImage(img_medal_star, string.Format(ConstValue.UIRepeatWinStarPath, star), mUIKey, false);
         // Only gold medals still count for the gifts on the bar.

@@ -97,7 +97,6 @@ public sealed class LoseRetryPanel : UIBase
     void OnClickRetry()
     {
         Acknowledge(_click_retry);
-        var hasTried = BattleManager.Instance.HasTried;
         if (isOver || !BattleManager.Instance.Restart())
             return;
         isOver = true;
@@ -105,8 +104,7 @@ public sealed class LoseRetryPanel : UIBase
         Hide(true);
         PlayerInfoManager.PassLevelCounter++;
         SDKManager.Instance.ShowIntersititialAD(Control<LoseRetryControl>().FromPanel);
-        if (hasTried)
-            Manager.addLosePlayerLevelScore();
+        Manager.addLosePlayerLevelScore();
     }
 
     void OnClickAd()

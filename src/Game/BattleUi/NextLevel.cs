@@ -22,7 +22,7 @@ public static class NextLevel
         UIManager.Ins.Show(UIKey.UI_BattleReady);
     }
 
-    /// <summary>For the first volley, which takes it.</summary>
+    /// <summary>For the next try, which takes it.</summary>
     public static bool HasLife => Player.IsUnlimitSp || Player.Sp >= GameSetting.mCostSp;
 
     /// <summary>From a survival map, which is gone then. Who has too little stamina stays there and is offered some.</summary>
@@ -60,7 +60,7 @@ public static class NextLevel
         GC.Collect();
     }
 
-    /// <summary>Also into the next try: it is still there if the last one never began.</summary>
+    /// <summary>The streak is at stake in the next try; nothing is left of it after one that wasn't won.</summary>
     public static void TakeStreakAlong()
     {
         var events = UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
@@ -68,16 +68,21 @@ public static class NextLevel
         events.TempRepeatedWinCount = DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)?.Score ?? 0;
     }
 
-    /// <summary>The first volley leaves. Only a win brings the life back, and the streak, one longer.</summary>
+    /// <summary>The level opens. Only a win brings the life back, and the streak, one longer.</summary>
     public static void CountTry()
     {
         if (!GlobalValue.isUnlimitSpEnter)
             Manager.SetSp(Player.Sp - GameSetting.mCostSp);
         if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
             Manager.SetEventData(E_EventSign.WinRepeatedly, score: 0);
+        Manager.CurLevelEnterTimesPlus();
+    }
+
+    /// <summary>The balls of a video, and Santa's, are there until they were shot.</summary>
+    public static void UseLoans()
+    {
         Player.RoundAddBallNum = 0;
         SantaBallFreeTryControl.CountTry();
-        Manager.CurLevelEnterTimesPlus();
     }
 
     /// <summary>Many balls of the chosen skin, none of any other.</summary>

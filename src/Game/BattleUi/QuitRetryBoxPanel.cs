@@ -5,7 +5,7 @@ namespace BrickVolley;
 
 /// <summary>
 /// Asks whoever wants to leave a level, or to begin it anew, once more. What the events would lose is shown first, and
-/// then the lost life; before the first volley there is neither.
+/// then the lost life.
 /// </summary>
 [Box(UIKey.UI_QuitRetryBox, address)]
 public sealed class QuitRetryBoxPanel : UIBase
@@ -69,11 +69,10 @@ public sealed class QuitRetryBoxPanel : UIBase
     public override void Refresh()
     {
         var isRetry = Control<QuitRetryControl>().Isretry;
-        var hasTried = BattleManager.Instance.HasTried;
         isAnswered = false;
-        LostLife.Active = hasTried && !GlobalValue.isUnlimitSpEnter;
+        LostLife.Active = !GlobalValue.isUnlimitSpEnter;
         NoLostLife.Active = !LostLife.Active;
-        ShowLoss(hasTried && obj_EventReward_Loss.Refresh());
+        ShowLoss(obj_EventReward_Loss.Refresh());
         btn_Quit.Node.Active = !isRetry;
         btn_Retry.Node.Active = isRetry;
         txt_title.Text = LanUtil.getValue(isRetry ? "game_pause_retry_title" : "game_pause_exit_title");

@@ -234,12 +234,11 @@ public class PitTests : RandomBattleTest
     [InlineData(0, 2)]
     [InlineData(1, 1)]
     [InlineData(7, 1)]
-    public void EachTryWithAVolleyLeavesFewerKeys(int before, int keys)
+    public void EachTryLeavesFewerKeys(int before, int keys)
     {
         for (var i = 0; i < before; i++)
             PlayerInfoManager.instance.AddSurivalLevelPlayTimes(12);
-        for (var look = 0; look < 2; look++)
-            Open(pit, 12);
+        Open(pit, 12);
         Assert.Equal(keys, Battle.surivalLevelKeyNum);
         for (var volley = 0; volley < 2; volley++)
             Shoot(90);

@@ -35,15 +35,16 @@ public class RestartTests : BattleTest
 
         Assert.True(Battle.Restart());
         Assert.False(Battle.Restart());
-        var lives = state is States.Wait or States.Fall or States.Lose ? 4 : 5;
-        Assert.Equal((lives, G_level_way._retry), (Player.Sp, GlobalValue.levelway));
+        Assert.Equal(G_level_way._retry, GlobalValue.levelway);
         Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Init));
         Host.Step();
+        // One for each try.
+        Assert.Equal(3, Player.Sp);
         Assert.Equal((20, 0, 0, 0), (Battle.BallShootPosT.ChildCount, Battle.Step, Battle.score, Battle.WaitStatusWaitCounter));
         Assert.Equal([5, 5, 5, 5, 5, 900], Grid.unitList.Select(unit => unit.Get<BrickBase>()!.hp).Order());
         Battle.ChangeToPlay();
         Shoot(80);
-        Assert.Equal((States.Play, 1, lives - 1), (Battle.CurBattleState, Battle.Step, Player.Sp));
+        Assert.Equal((States.Play, 1), (Battle.CurBattleState, Battle.Step));
         Assert.Empty(Errors);
     }
 

@@ -34,7 +34,7 @@ public sealed class LevelTests : HudTest
             // The first touch of the first level only ends its lesson.
             if (Battle.aimlineController.IsInToturail)
                 Host.Click(OnField(0, 0));
-            Assert.Equal(lives - (volley > 0 ? 1 : 0), Player.Sp);
+            Assert.Equal(lives - 1, Player.Sp);
             AimAndShoot(0.3f);
             Assert.True(Host.RunUntil(() => Hud.Volley.btn_recyle.Node.Position.Y > -9, 1), "No button to call the balls home");
             RunTo(States.Play, States.Win);
@@ -133,9 +133,6 @@ public sealed class LevelTests : HudTest
         Assert.True(Hud.Streak.btn_buff.IsActive);
         Assert.Equal(287, Hud.Streak.rectTra_RepeatBuff.Width);
         Assert.Equal(25, Battle.BallCount);
-        Assert.Equal(3, Streak().Score);
-        Battle.doFire(Vector2.UnitY);
-        Host.Step();
         Assert.Equal((0, 3), (Streak().Score, Events.TempRepeatedWinCount));
 
         if (isWon)

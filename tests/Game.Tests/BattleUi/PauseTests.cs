@@ -76,7 +76,6 @@ public sealed class PauseTests : HudTest
     public void QuittingWarnsOfALostStreakFirst(int wins, bool isWarned)
     {
         Begin();
-        AimAndShoot(0.5f);
         (Events.repeatedWin, Events.TempRepeatedWinCount) = (new EventData { Score = 0, EndTime = GameHelper.GetCurTimestamp() + 1000 }, wins);
         Click(Hud.btn_pause);
         Host.Run(0.5f);
@@ -209,18 +208,15 @@ public sealed class PauseTests : HudTest
     }
 
     [Theory]
-    [InlineData(false, true, true)]
-    [InlineData(true, true, false)]
-    [InlineData(false, false, false)]
-    public void OnlyWhoPaidALifeIsToldOfIt(bool isFree, bool hasShot, bool hasPaid)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyWhoPaidALifeIsToldOfIt(bool isFree)
     {
         Begin();
         LevelManager.Entry = LevelManager.Entry with { IsFree = isFree };
-        if (hasShot)
-            AimAndShoot(0.5f);
         UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         Host.Run(0.5f);
         var box = World.Find<QuitRetryBoxPanel>()!;
-        Assert.Equal((hasPaid, !hasPaid), (box.LostLife.IsActive, box.NoLostLife.IsActive));
+        Assert.Equal((!isFree, isFree), (box.LostLife.IsActive, box.NoLostLife.IsActive));
     }
 }

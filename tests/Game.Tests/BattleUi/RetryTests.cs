@@ -26,8 +26,6 @@ public sealed class RetryTests : ResultTest
         Host.Run(3);
 
         Assert.Equal(20 + ConstValue.RoundAddBallNum, Battle.BallCount);
-        Battle.ChangeToPlay();
-        Shoot(80);
         Assert.Equal((1, 5 - GameSetting.mCostSp), (retried, Player.Sp));
         Assert.False(UIManager.Ins.HasBox);
     }

@@ -161,7 +161,7 @@ public sealed class FourWeeksTests : StartTest
     /// <summary>Closes the window, finds everything as it was, and comes back later.</summary>
     void Reopen(TimeSpan later)
     {
-        if (UIManager.Ins.CurUI == UIKey.UI_BattleTop && Battle is { HasTried: true, isWin: false })
+        if (UIManager.Ins.CurUI == UIKey.UI_BattleTop && !Battle.isWin)
             winsInARow = 0;
         Host.Close();
         Look();

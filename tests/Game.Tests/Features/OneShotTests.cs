@@ -42,17 +42,8 @@ public sealed class OneShotTests : StartTest
         Lose();
         Assert.Equal((1, 1, 0), State);
 
-        // A level that was only looked at costs nothing, however one leaves it; a shot that has left does.
+        // Looking at levels until an easy one comes would be cheating.
         Enter();
-        Reopen();
-        Assert.Equal((1, 1, 0), State);
-        Enter();
-        Press(static () => Hud.btn_pause);
-        Press(static () => Hud.btn_SettingQuit);
-        Until("the way back", () => UIManager.Ins.CurUI == UIKey.UI_OneShot);
-        Assert.Equal((1, 1, 0), State);
-        Enter();
-        Shoot(hits: false);
         Reopen();
         Assert.Equal((2, 1, 0), State);
 
@@ -114,19 +105,20 @@ public sealed class OneShotTests : StartTest
     }
 
     [Fact]
-    public void The_back_key_leaves_a_level_that_hasnt_begun()
+    public void Leaving_costs_a_ticket_also_before_the_level_has_begun()
     {
         StartToHome();
         Join();
         Press(static () => Booth?.btn_Join);
         Until("the level", static () => Hud is { btn_closeTip.IsActive: true } && !UIManager.Ins.HasBox);
-        UIManager.Ins.OnClickBack();
+        for (var times = 0; times < 3; times++)
+        {
+            UIManager.Ins.OnClickBack();
+            Assert.Equal(times != 1, Hud.obj_setting.IsActive && Battle.IsPause);
+        }
+        Press(static () => Hud.btn_SettingQuit);
         Until("the booth", static () => UIManager.Ins.CurUI == UIKey.UI_OneShot);
-        Assert.Equal((0, 0, 0), State);
-        // Looking at levels until an easy one comes would be cheating.
-        var level = LevelManager.LevelNumberToLoad;
-        Enter();
-        Assert.Equal(level, LevelManager.LevelNumberToLoad);
+        Assert.Equal((1, 0, 0), State);
         Assert.Empty(Faults);
     }
 
@@ -169,7 +161,6 @@ public sealed class OneShotTests : StartTest
         int Draw()
         {
             challenge.Enter();
-            challenge.TakeTicket();
             return LevelManager.LevelNumberToLoad;
         }
     }

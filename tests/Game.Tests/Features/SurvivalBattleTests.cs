@@ -171,8 +171,8 @@ public class SurvivalBattleTests : BattleTest
     }
 
     [Theory]
-    [InlineData(true, 2, 0)]
-    [InlineData(false, 1, 1)]
+    [InlineData(true, 2, 1)]
+    [InlineData(false, 1, 2)]
     public void AVideoKeepsTheKeysOfALostLevel(bool withVideo, int keys, int plays)
     {
         Begin(8);
@@ -228,6 +228,8 @@ public class SurvivalBattleTests : BattleTest
         }
         Press(Hud.btn_pause);
         Press(Hud.btn_openQuit);
+        // In a pit the first try is worth two keys, the next one.
+        Assert.Equal(LanUtil.getValue(isNew ? "ui_survival_quit_text" : "ui_survival_quit_keys_text"), Hud.txt_quit.Text);
         Press(Hud.btn_Quit);
         if (!isNew)
         {
@@ -283,7 +285,7 @@ public class SurvivalBattleTests : BattleTest
         RunTo(Hud.LosePanel);
         Press(((SurvivalOver)Hud.LosePanel).btn_retry);
         RunTo(States.Play);
-        Assert.Equal(("4", 0, "x20"), (((SurivalBattlePanel)Hud).txt_RoundNum.Text, Plays(8), ((SurivalBattlePanel)Hud).txt_rewardNum.Text));
+        Assert.Equal(("4", 1, "x20"), (((SurivalBattlePanel)Hud).txt_RoundNum.Text, Plays(8), ((SurivalBattlePanel)Hud).txt_rewardNum.Text));
         Assert.Empty(Faults);
     }
 

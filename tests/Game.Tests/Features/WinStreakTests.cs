@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrickVolley.Tests.Home;
 using States = BrickVolley.BattleBase.BattleStates;
 
@@ -69,15 +68,10 @@ public sealed class WinStreakTests : StartTest
             Assert.Equal((plain.Balls + 5, plain.Aim), Enter());
             Assert.Equal(reward + 2, Win());
             Assert.Equal((plain.Balls + 5, plain.Aim + 1), Enter());
-            Assert.Equal((3, reward + 2, 4), (Streak.Score, Win(), Streak.Score));
+            Assert.Equal((0, reward + 2, 4), (Streak.Score, Win(), Streak.Score));
 
-            // Whoever only looks at a level keeps the streak, and leaves it there in the middle of it.
+            // Whoever leaves a level has left the streak there.
             Enter();
-            Reopen();
-            Assert.Equal(4, Streak.Score);
-            Enter();
-            Battle.doFire(Vector2.UnitY);
-            Host.Step();
             Reopen();
             Assert.Equal(0, Streak.Score);
             Assert.Equal(plain, Enter());

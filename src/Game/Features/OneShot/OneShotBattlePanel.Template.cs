@@ -12,10 +12,13 @@ public sealed partial class OneShotBattlePanel
         panel.Volley.GetsDearer = true;
         (panel.Volley.LevelType, panel.Volley.UndoType) = (G_level_type._g_one_shot, G_coin_use_g_use_type._one_ball_withdraw);
         panel.Bars = FieldBars.Build(TopBar(panel), Reminder(), panel.Volley.RectNode);
-        // There is no second try, and nobody asks twice.
+        // There is no second try, and nobody asks twice: the price stands beside the way out.
         panel.obj_setting.btn_openRetryBox!.Hidden();
-        panel.btn_SettingQuit = panel.obj_setting.btn_openQuitBox!.At(Align.Lower, 0, 96);
+        panel.btn_SettingQuit = panel.obj_setting.btn_openQuitBox!;
         panel.obj_setting.btn_openQuitBox = null;
+        var price = Words("ui_one-shot_quit_text", 46, 310).Dark();
+        price.RectNode.Height = 200;
+        panel.btn_SettingQuit.RectNode.Parent!.With(price.At(Align.Lower, -165, 96));
         return Page(panel, panel.Bars, Cover(panel), Won(panel), Lost(panel), panel.obj_setting.Hidden());
     }
 

@@ -88,9 +88,10 @@ public sealed partial class OneShotBattlePanel : UIBase
         AimClock.refreshAimTime();
     }
 
+    /// <summary>Also while the level still waits for a tap; a moment later a shot could go with it.</summary>
     void OnClickPause()
     {
-        if (!btn_pause.IsInteractable || !IsOpen)
+        if (!btn_pause.IsInteractable && !btn_closeTip.IsActive || !IsOpen)
             return;
         Report(G_battle_scene_g_act._click_pause);
         GameSoundManager.instance.playSound("button");
@@ -100,12 +101,6 @@ public sealed partial class OneShotBattlePanel : UIBase
 
     void OnClickBack(EventArgsBase? args)
     {
-        // The battle waits for a tap, so there is nothing to pause yet.
-        if (btn_closeTip.IsActive)
-        {
-            OnClickQuit();
-            return;
-        }
         if (!obj_setting.IsActive)
         {
             OnClickPause();
@@ -134,8 +129,7 @@ public sealed partial class OneShotBattlePanel : UIBase
             return;
         }
         Challenge.Lose();
-        if (Battle.HasTried)
-            Manager.addLosePlayerLevelScore();
+        Manager.addLosePlayerLevelScore();
         Leave(SdkConst.one_shoot_pause_exit);
     }
 

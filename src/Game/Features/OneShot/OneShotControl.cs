@@ -1,7 +1,7 @@
 namespace BrickVolley;
 
 /// <summary>
-/// The player's run through the one-shot challenge. The shot takes a ticket and a win gives it back; so many wins earn each
+/// The player's run through the one-shot challenge. Each level takes a ticket and a win gives it back; so many wins earn each
 /// gift, and after each the levels get harder.
 /// </summary>
 [Controls(UIKey.UI_OneShot)]
@@ -12,16 +12,10 @@ public sealed class OneShotControl(string key) : IUIControl(key)
     /// <summary>Levels of this range that the player has had since the program started.</summary>
     readonly List<int> HasPlayLevels = [];
 
-    /// <summary>The level that was drawn and not shot at yet; 0 when none is.</summary>
-    int waiting;
-
     List<int> _targets = [];
 
-    /// <summary>A level was entered, and neither won nor lost yet.</summary>
+    /// <summary>A level has taken its ticket, and is neither won nor lost yet.</summary>
     bool isPlaying;
-
-    /// <summary>The level that is being played has taken its ticket.</summary>
-    bool hasPaid;
 
     public EventsVO? cfgData { get; private set; }
 
@@ -89,7 +83,6 @@ public sealed class OneShotControl(string key) : IUIControl(key)
             return false;
         Player.OneShotBuy |= isPaid;
         PayRest();
-        waiting = 0;
         // Who pays can earn the gifts once more.
         Manager.SetEventData(sign, enterTimes: 0, score: 0, gettedGift: isPaid ? 0 : -1);
         HasPlayLevels.Clear();
@@ -105,22 +98,15 @@ public sealed class OneShotControl(string key) : IUIControl(key)
         Manager.SetEventData(sign, gettedGift: Taken + 1);
     }
 
-    /// <summary>Chooses the level. Who left the last one without a shot finds it again.</summary>
-    public void Enter()
-    {
-        if (waiting == 0)
-            waiting = DrawLevel();
-        LevelManager.Entry = new(LevelMetrix.ONE_BALL_LEVEVEL, waiting) { Event = sign };
-        (isPlaying, hasPaid) = (true, false);
-    }
+    /// <summary>Chooses the level.</summary>
+    public void Enter() => LevelManager.Entry = new(LevelMetrix.ONE_BALL_LEVEVEL, DrawLevel()) { Event = sign };
 
-    /// <summary>A shot has left. Whoever only looked at the level has lost nothing.</summary>
+    /// <summary>The level opens.</summary>
     public void TakeTicket()
     {
-        if (!isPlaying || hasPaid || myEventData is null)
+        if (myEventData is null)
             return;
-        hasPaid = true;
-        waiting = 0;
+        isPlaying = true;
         Manager.SetEventData(sign, enterTimes: myEventData.EnterTimes + 1);
     }
 
@@ -130,16 +116,16 @@ public sealed class OneShotControl(string key) : IUIControl(key)
             return;
         isPlaying = false;
         GlobalValue.oneshotShowUp = true;
-        Manager.SetEventData(sign, enterTimes: myEventData.EnterTimes - (hasPaid ? 1 : 0), score: myEventData.Score + 1);
+        Manager.SetEventData(sign, enterTimes: myEventData.EnterTimes - 1, score: myEventData.Score + 1);
     }
 
-    /// <summary>The ticket is gone, unless the player gives up without a shot.</summary>
+    /// <summary>The ticket is gone.</summary>
     public void Lose()
     {
         if (!isPlaying)
             return;
         isPlaying = false;
-        GlobalValue.oneshotShowloss = hasPaid;
+        GlobalValue.oneshotShowloss = true;
     }
 
     /// <summary>Gifts that were earned but not taken, before the wins are forgotten.</summary>

@@ -22,9 +22,7 @@ public sealed partial class PlayerSettingInfo
     public bool IsMedalRankRunning => GameHelper.ActiveIsOpen && MedalRank > MedalStage.Open && GameHelper.GetCurTimestamp() < MedalRankEndTime;
 
     /// <summary>What a win would count there: the fewer tries, the more.</summary>
-    public int MedalAtStake => MedalOf(MedalLevelEnterTimes);
-
-    public static int MedalOf(int tries) => tries switch
+    public int MedalAtStake => MedalLevelEnterTimes switch
     {
         1 => GameSetting.mMedalGold,
         2 => GameSetting.mMedalSilver,

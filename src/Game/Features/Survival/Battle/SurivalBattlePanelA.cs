@@ -162,6 +162,9 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
         base.OnWin(args);
     }
 
+    protected override string QuitKey =>
+        BattleBase.Running is BattleManagerA { LosesKeyByLeaving: true } ? "ui_survival_quit_keys_text" : base.QuitKey;
+
     /// <summary>The box decides whether to play again or to go.</summary>
     protected override void Leave()
     {

@@ -51,10 +51,10 @@ public abstract partial class SurvivalHud
 
     static Node QuitQuestion(SurvivalHud hud)
     {
-        var words = Words("ui_survival_quit_text", 52, 700).Dark();
-        words.RectNode.Height = 160;
-        var board = Board(860, 720, Tone.Red, Words("ui_survival_quit", 80, 600, Tone.Red.Letters, upper: true),
-            words.At(Align.Upper, 0, -140),
+        hud.txt_quit = Text(52, 700).Dark();
+        hud.txt_quit.RectNode.Height = 160;
+        var board = Board(860, 760, Tone.Red, Words("ui_survival_quit", 80, 600, Tone.Red.Letters, upper: true),
+            hud.txt_quit.At(Align.Upper, 0, -140),
             (hud.btn_CloseQuitPanel = WideButton(Tone.Green, "ui_quit_level_continue", 640, 166)).At(Align.Lower, 0, 226),
             (hud.btn_Quit = WideButton(Tone.Red, "ui_quit_level_quit", 460, 130)).At(Align.Lower, 0, 72));
         return hud.QuitPanel = new RectNode("QuitPanel", BoxMotion("Box")).Filling().With(Veil(), board).Hidden();

@@ -21,6 +21,9 @@ public abstract partial class SurvivalHud : UIBase
     public Button btn_CloseQuitPanel = null!;
     public Button btn_Quit = null!;
 
+    /// <summary>What leaving costs.</summary>
+    public Label txt_quit = null!;
+
     /// <summary>"Level complete".</summary>
     public Node CompletePanel = null!;
 
@@ -132,9 +135,12 @@ public abstract partial class SurvivalHud : UIBase
             Battle.QuitBattle();
             return;
         }
+        txt_quit.Text = LanUtil.getValue(QuitKey);
         QuitPanel.Active = true;
         obj_setting.Node.Active = false;
     }
+
+    protected virtual string QuitKey => "ui_survival_quit_text";
 
     void OnClickCloseQuitPanel()
     {
@@ -150,8 +156,7 @@ public abstract partial class SurvivalHud : UIBase
     void OnClickQuit()
     {
         GameSoundManager.instance.playSound("button");
-        if (Battle.HasTried)
-            Manager.addLosePlayerLevelScore();
+        Manager.addLosePlayerLevelScore();
         QuitPanel.Active = false;
         Leave();
     }
