@@ -149,15 +149,13 @@ static class HomePlaces
         yield return Wait.Seconds(0.12f);
     }
 
-    /// <summary>All levels are won, and some pits are left.</summary>
+    /// <summary>All levels are won, and a season is on.</summary>
     [Place]
-    static IEnumerator<Wait> HomeRoadDone(Hand hand) =>
-        Visit(hand, GameSetting.MaxLevelCount + 1, static player => player.CurPlayerInfo.CurSurvivalLevelNum = 12);
-
-    /// <summary>All levels are won, and all pits too.</summary>
-    [Place]
-    static IEnumerator<Wait> HomeAllDone(Hand hand) =>
-        Visit(hand, GameSetting.MaxLevelCount + 1, static player => player.CurPlayerInfo.CurSurvivalLevelNum = 21);
+    static IEnumerator<Wait> HomeRoadDone(Hand hand) => Visit(hand, GameSetting.MaxLevelCount + 1, static player =>
+    {
+        BeginSeason(player.CurPlayerInfo);
+        player.CurPlayerInfo.CurSurvivalLevelNum = 12;
+    });
 
     /// <summary>With a season, packs, a piggy bank and as many events as fit.</summary>
     [Place]

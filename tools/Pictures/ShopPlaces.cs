@@ -17,6 +17,10 @@ static class ShopPlaces
     [Place]
     static IEnumerator<Wait> ShopEnd(Hand hand) => Shop(hand, 9000);
 
+    /// <summary>Without what is only for levels.</summary>
+    [Place]
+    static IEnumerator<Wait> ShopRoadDone(Hand hand) => Shop(hand, 1500, GameSetting.MaxLevelCount + 1);
+
     /// <summary>A player without ads who has bought all of today.</summary>
     [Place]
     static IEnumerator<Wait> ShopSoldOut(Hand hand)
@@ -67,9 +71,9 @@ static class ShopPlaces
         yield return Wait.Seconds(0.8f);
     }
 
-    static IEnumerator<Wait> Shop(Hand hand, float down)
+    static IEnumerator<Wait> Shop(Hand hand, float down, int level = 42)
     {
-        yield return hand.Run(HomePlaces.Visit(hand, 42));
+        yield return hand.Run(HomePlaces.Visit(hand, level));
         PlayerInfoManager.instance.AddDiamond(3650);
         PlayerInfoManager.instance.CurSettingInfo.ShowShopSign = false;
         UIManager.Ins.Show(UIKey.UI_Shop);

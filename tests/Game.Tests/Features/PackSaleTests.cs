@@ -174,7 +174,7 @@ public sealed class PackSaleTests : HomeTest
         Host.Run(1);
         Click(World.Find<NoviceBoxPanel>()!.btn_buy);
         Host.Run(3);
-        Assert.False(UIManager.Ins.BoxIsOpened(UIKey.UI_DailyActive));
+        Assert.False(UIManager.Ins.BoxIsOpened(UIKey.UI_WeekPack));
 
         while (World.Find<RewardPanel>() is { } reward)
         {
@@ -184,8 +184,6 @@ public sealed class PackSaleTests : HomeTest
         Host.Run(5);
         Assert.False(UIManager.Ins.HasBox);
         Host.Run(3);
-        // Nor does a second box sell in the same visit.
-        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_DailyActive));
-        Assert.DoesNotContain(UIKey.UI_WeekPack, Shown);
+        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_WeekPack));
     }
 }

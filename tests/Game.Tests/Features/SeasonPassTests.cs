@@ -136,24 +136,16 @@ public sealed class SeasonPassTests : HomeTest
         Host.Run(1);
     }
 
+    /// <summary>The stars that he has may still bring golden gifts.</summary>
     [Fact]
-    public void AfterTheLastLevelOnlyWhatWasEarnedIsLeft()
+    public void AfterTheLastLevelThePassGoesOn()
     {
         var last = GameSetting.MaxLevelCount + 1;
         var season = Visit(last).Part<SeasonPassHome>();
-        Assert.False(season.btn_ClaimReward.IsActive || season.btn_GetClaimReward.IsActive || new GoldPassItem().IsDue());
-        Player.star = 80;
-        season.Refresh();
-        Assert.True(season.btn_GetClaimReward.IsActive);
-        Assert.False(Show<ClaimRewardPanelA>(UIKey.UI_ClaimRewardA).btn_openGoldPass.IsActive);
-
-        var diamonds = Player.Diamond;
-        for (var visit = 0; visit < 2; visit++)
-        {
-            ComeBack(days: 31, last);
-            Assert.Equal((diamonds + 100, visit == 0), (Player.Diamond, World.Find<RewardPanel>() is not null));
-            Assert.Null(World.Find<NewGoldPassPanel>());
-        }
+        Assert.True(season.btn_ClaimReward.IsActive && new GoldPassItem().IsDue());
+        Assert.True(Show<ClaimRewardPanelA>(UIKey.UI_ClaimRewardA).btn_openGoldPass.IsActive);
+        ComeBack(days: 31, last);
+        Assert.NotNull(World.Find<NewGoldPassPanel>());
         Assert.Empty(Errors);
     }
 
@@ -174,7 +166,8 @@ public sealed class SeasonPassTests : HomeTest
     [Theory]
     [InlineData(1, 5, 6, 25)]
     [InlineData(15, 5, 6, 25)]
-    [InlineData(29, 6, 7, 0)] // on the last day of April
+    [InlineData(29, 6, 6, 0)] // on the last day of April
+    [InlineData(30, 6, 7, 0)]
     [InlineData(250, 6, 2, 0)] // Christmas again
     public void TheNextSeasonFollowsTheCalendar(int days, int level, int id, int stars)
     {

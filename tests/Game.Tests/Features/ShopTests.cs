@@ -30,14 +30,15 @@ public sealed class ShopTests : HomeTest
         return thing;
     }
 
-    /// <summary>Boosters, lives and revive cards are only for the main road.</summary>
+    /// <summary>Boosters, lives and revive cards are only for the main road. Packs bring more than that.</summary>
     [Fact]
-    public void AfterTheLastLevelNothingIsSoldThatWasForLevels()
+    public void AfterTheLastLevelNoGoodsAreSoldThatWereForLevels()
     {
         Settings.NoviceOpenTime = GameHelper.GetCurTimestamp();
         Settings.DailyShopNIds = [.. DataHelper.DailyShopVOsByType(EDailyShopType.Push).Take(1).Select(static good => good.id), 26, 27];
         var shop = Open(GameSetting.MaxLevelCount + 1);
-        Assert.Equal(["DailyShopParent", "DiamondsTitle", "DiamondParent"], Sections);
+        Assert.Equal(["GoldPass", "NovicePackItem", nameof(SpecialOffersTitle), "SuperPack", "LifePack", "DailyShopParent", "DiamondsTitle", "DiamondParent"], Sections);
+        Assert.False(shop.Node.GetBelow<LifePackSection>()!.Life.Node.IsActive);
         Assert.Equal([true, true, false], shop.Node.GetAllBelow<DailyShopItem>(withInactive: true).Select(static item => item.Node.Active));
     }
 

@@ -43,6 +43,25 @@ public sealed class HomePopupTests : HomeTest
         Assert.Equal([UIKey.UI_NoviceBox, UIKey.UI_CactusBox], Boxes(70));
     }
 
+    [Fact]
+    public void WhoComesBackToTheWindowSeesTwoMore()
+    {
+        Player.CurSurvivalLevelNum = 0;
+        GlobalValue.needOpenPbBox = true;
+        Player.SetPigBankLv(1);
+        Settings.NoviceOpenTime = GameHelper.GetCurTimestamp();
+        Visit(70);
+        for (var i = 0; i < 8; i++)
+        {
+            if (i == 4)
+                EventManager.Instance.DispatchEvent(OZKEvent.EventType.FocusOn);
+            Host.Run(1);
+            UIManager.Ins.CloseBoxes();
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_MainMeneCheckShowBox);
+        }
+        Assert.Equal([UIKey.UI_Main, UIKey.UI_SurvivalOpenBoxA, UIKey.UI_PigBankA, UIKey.UI_NoviceBox, UIKey.UI_CactusBox], Shown);
+    }
+
     /// <summary>Opened while the stars fly, also in the very moment when the offers begin.</summary>
     [Theory]
     [InlineData(0)]

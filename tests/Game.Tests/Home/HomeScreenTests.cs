@@ -5,14 +5,10 @@ public sealed class HomeScreenTests : HomeTest
     static RewardRoadHome Road => Menu.Part<RewardRoadHome>();
 
     [Theory]
-    [InlineData(12, 7, 0, "Level 12", UIKey.UI_BattleReady)]
-    [InlineData(100000, 7, 0, "Rescue 7", UIKey.UI_SurvivalMapPanelA)]
-    [InlineData(100000, 21, 25, "Trip 25", UIKey.UI_SurvivalMap)]
-    [InlineData(100000, 21, 26, "Coming soon!", null)]
-    public void PlayOpensTheLevelWhileThereIsOneAndThenWhatIsLeft(int level, int pit, int trip, string title, string? opened)
+    [InlineData(12, "Level 12", UIKey.UI_BattleReady)]
+    [InlineData(100000, "Coming soon!", null)]
+    public void PlayOpensTheLevelWhileThereIsOne(int level, string title, string? opened)
     {
-        Player.CurSurvivalLevelNum = pit;
-        NewSurvivalLevel(Player) = trip;
         var menu = Visit(level);
         Assert.Equal(title, menu.PlayBtnTxt.Text);
         CloseBoxes();
@@ -62,6 +58,7 @@ public sealed class HomeScreenTests : HomeTest
         var road = Visit(GameSetting.MaxLevelCount + 1).Part<RewardRoadHome>();
         Assert.Equal((1, $"Level {GameSetting.MaxLevelCount}"), (road.LevelProgress.Value, road.nextTxt.Text));
         Assert.False(road.btn_getLevelReward.Node.IsActive);
+        CloseBoxes();
         Click(road.btn_enterLevelReward);
         Host.Run(1);
         Assert.Equal(UIKey.UI_LevelReward, UIManager.Ins.curUI);
@@ -105,17 +102,6 @@ public sealed class HomeScreenTests : HomeTest
         Player.DailyBonusTime = GameHelper.GetNowLocalTimestamp();
         Host.Run(1.1f);
         Assert.True(menu.Part<MedalHome>().Button.IsActive);
-    }
-
-    [Fact]
-    public void AfterTheLastLevelTheRabbitsBoxGivesPlayItsNextRoad()
-    {
-        (Player.CurSurvivalLevelNum, Player.DailyActiveTime) = (21, double.MaxValue);
-        Visit(GameSetting.MaxLevelCount + 1);
-        Host.Run(1);
-        World.Find<SurvivalOpenBoxPanel>()!.btn_close.Clicked!();
-        Host.Run(1);
-        Assert.Equal(LanUtil.getValue("ui_survival_trip", 1), World.Find<MainMenu>()!.PlayBtnTxt.Text);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ static class BallSource
         "" or UIKey.UI_PigBankA => true,
         UIKey.UI_NoviceBox => StarterPack.Novicing() || StarterPack.IsToCome,
         UIKey.UI_HalloWeenRewardPanel => DataHelper.IsHalloweenEventOn() || DataHelper.HaveRewardToGet_Halloween(),
-        UIKey.UI_HalloWeenPackBox => NextLevel.Exists && Level >= ConstantConfig.HALLOWEEN_EVENT_START_LEVEL && DataHelper.IsValidBall(ball),
+        UIKey.UI_HalloWeenPackBox => Level >= ConstantConfig.HALLOWEEN_EVENT_START_LEVEL && DataHelper.IsValidBall(ball),
         // Nothing sells the balls of Christmas.
         _ => false,
     };

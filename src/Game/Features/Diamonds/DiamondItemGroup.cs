@@ -16,8 +16,6 @@ public sealed class DiamondItemGroup : ShopPart
 
     public override string Key => "DiamondParent";
 
-    public override bool IsDue() => true;
-
     protected internal override RectNode Build()
     {
         items = [.. cards.Select(static card => Card(card.Width, card.Height, card.Picture, card == cards[^1]))];

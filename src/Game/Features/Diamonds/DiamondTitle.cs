@@ -12,8 +12,6 @@ public sealed class DiamondTitle : ShopPart
 
     public override string Key => "DiamondsTitle";
 
-    public override bool IsDue() => true;
-
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.Data_RemoveAds, _ => Refresh())];
 
     protected internal override RectNode Build()

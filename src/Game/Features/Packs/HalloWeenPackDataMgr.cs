@@ -14,7 +14,7 @@ public sealed class HalloWeenPackDataMgr : PackSales
     public bool IsValidTime() => Now >= DataHelper.GetHalloweenStartDate_DT() && Now < DataHelper.GetHalloweenEndDate_DT();
 
     /// <summary>It is on sale.</summary>
-    public bool IsValid() => GameHelper.ActiveIsOpen && NextLevel.Exists && IsValidTime()
+    public bool IsValid() => GameHelper.ActiveIsOpen && IsValidTime()
         && PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum >= ConstantConfig.HALLOWEEN_EVENT_START_LEVEL
         && !(Settings.HalloWeenPackPurchased && Settings.HalloweenPackYear == Now.Year);
 

@@ -10,7 +10,7 @@ public sealed class NoviceDataMgr : PackSales
     protected override IapProductType Type => IapProductType.NewbeePack;
 
     /// <summary>It is on sale.</summary>
-    public bool Novicing() => NextLevel.Exists && !Settings.GottedNoviceGift && TimeLeft > 0
+    public bool Novicing() => !Settings.GottedNoviceGift && TimeLeft > 0
         && PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum >= GameSetting.mNoviceUnlockLevel;
 
     /// <summary>Its days begin with the next level after this one.</summary>

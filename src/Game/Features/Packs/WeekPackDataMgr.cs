@@ -31,7 +31,7 @@ public sealed class WeekPackDataMgr : PackSales
     {
         CheckWeekPackTime();
         var now = GameHelper.GetCurTimestamp();
-        return NextLevel.Exists && Period > 0 && now > Settings.WeekPackStartTime && now < Settings.WeekPackEndTime;
+        return Period > 0 && now > Settings.WeekPackStartTime && now < Settings.WeekPackEndTime;
     }
 
     /// <summary>Its box may open by itself today.</summary>

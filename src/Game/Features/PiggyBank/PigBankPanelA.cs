@@ -70,6 +70,5 @@ public sealed partial class PigBankPanelA : PackBox
     }
 
     static string Explanation(int saved, int full) =>
-        saved >= full ? "popup_piggy_bank_text_full" : saved == 0 ? "popup_piggy_bank_no_coins"
-            : NextLevel.Exists ? "popup_piggy_bank_text_not-full" : "popup_piggy_bank_text_last";
+        saved >= full ? "popup_piggy_bank_text_full" : saved == 0 ? "popup_piggy_bank_no_coins" : "popup_piggy_bank_text_not-full";
 }

@@ -43,8 +43,7 @@ public sealed class PiggyBankHome : HomePart
 
     public override void Refresh()
     {
-        // After the last level an empty one stays empty; the first comes with a ball.
-        Look!.Active = Player.PigBankLv > 0 && (NextLevel.Exists || Player.PigBankDiamond > 0 || Player.PigBankLv == 1);
+        Look!.Active = Player.PigBankLv > 0;
         if (!Look.Active)
             return;
         var saved = Player.PigBankDiamond;
@@ -61,7 +60,7 @@ public sealed class PiggyBankHome : HomePart
     /// <summary>Introduces itself, and asks to be emptied when a win has filled it.</summary>
     public HomeStep Offer()
     {
-        if (Player.PigBankLv == -1 && Player.CurrentLevelNum >= GameSetting.mPigBankUnLockLV && NextLevel.Exists)
+        if (Player.PigBankLv == -1 && Player.CurrentLevelNum >= GameSetting.mPigBankUnLockLV)
             return Offer(UIKey.UI_PigBankOpen);
         if (!GlobalValue.needOpenPbBox)
             return HomeStep.Nothing;

@@ -117,7 +117,7 @@ public sealed class ClaimRewardItemA : Component
     static string WhyNot(RewardCloud cloud, ClaimRewardItemDataA level, bool isLocked)
     {
         var missing = level.FreeData.starNum - Player.star;
-        return cloud.obj_getted.Active || isLocked && !NextLevel.Exists ? ""
+        return cloud.obj_getted.Active ? ""
             : isLocked ? LanUtil.getValue("goldpass_tip_unlock_gokd-pass")
             : missing > 0 ? LanUtil.getValue("ui_season_stars_missing", missing)
             : LanUtil.getValue("ui_season_in_order");

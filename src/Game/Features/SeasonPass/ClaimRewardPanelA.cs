@@ -198,8 +198,6 @@ public sealed partial class ClaimRewardPanelA : UIBase
     void ShowProgress()
     {
         unlockMaxLv = mControl.GetCurMaxUnlockLV();
-        // Without levels to win stars in it could bring nothing.
-        btn_openGoldPass.Node.Active = Player.IsGoldPass || NextLevel.Exists;
         obj_NotGoldPass.Active = !Player.IsGoldPass || isUnlocking;
         txt_btn_goldPass.Text = LanUtil.getValue(obj_NotGoldPass.Active ? "ui_home_bottom_gold-pass" : "popup_goldpass_button_activated");
         var next = mControl.GetTheNextLevelPlayerCanGet();

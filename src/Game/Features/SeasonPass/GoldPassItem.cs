@@ -13,7 +13,7 @@ public sealed class GoldPassItem : ShopPart
 
     public override string Key => "GoldPass";
 
-    public override bool IsDue() => !Player.IsGoldPass && NextLevel.Exists && Player.GoldPassTime > GameHelper.GetCurTimestamp();
+    public override bool IsDue() => !Player.IsGoldPass && Player.GoldPassTime > GameHelper.GetCurTimestamp();
 
     protected internal override RectNode Build()
     {

@@ -131,18 +131,9 @@ public sealed class SeasonPassHome : HomePart
         starNorPoss = [.. stars.Select(star => star.LocalPosition)];
     }
 
-    /// <summary>Tells of a new season and brings what was left in the last one. Without levels to win stars in, only that.</summary>
-    public HomeStep Offer()
-    {
-        if (!GameHelper.ActiveIsOpen || !(SeasonPass.ShowOpenBox && NextLevel.Exists) && Player.SeasonRest.Count == 0)
-            return HomeStep.Nothing;
-        if (NextLevel.Exists)
-            return Offer(UIKey.UI_NewGoldPass);
-        RewardControl.Open(ClaimRewardControlA.PayRest(), ERewardShowType.Normal, LanUtil.getValue("ui_season_rest"));
-        // It goes on when the player has seen them.
-        Menu.CheckShowBox();
-        return HomeStep.Opened;
-    }
+    /// <summary>Tells of a new season and brings what was left in the last one.</summary>
+    public HomeStep Offer() =>
+        GameHelper.ActiveIsOpen && (SeasonPass.ShowOpenBox || Player.SeasonRest.Count > 0) ? Offer(UIKey.UI_NewGoldPass) : HomeStep.Nothing;
 
     public override void Refresh()
     {
@@ -156,9 +147,7 @@ public sealed class SeasonPassHome : HomePart
         var stars = Player.star - Manager.GetStarNum;
         var isOpen = GameHelper.ActiveIsOpen && isRunning;
         btn_GetClaimReward.Node.Active = isOpen && (stars >= free || Player.IsGoldPass && stars >= paid);
-        btn_ClaimReward.Node.Active = isOpen && !btn_GetClaimReward.Node.Active
-            // The last level's stars still fly there.
-            && (NextLevel.Exists || Manager.GetStarNum > 0);
+        btn_ClaimReward.Node.Active = isOpen && !btn_GetClaimReward.Node.Active;
         if (SeasonPass.goldPass is { } season)
         {
             SpriteHelper.SetImage(img_ClaimRewardBg, pictures + season.goldpass_mainshow, UIKey.UI_Main, false);

@@ -15,8 +15,6 @@ public sealed class DailyShopItemGroup : ShopPart
 
     public override string Key => "DailyShopParent";
 
-    public override bool IsDue() => true;
-
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.UI_RefreshDailyShop, _ => Refresh())];
 
     protected internal override RectNode Build()
@@ -46,6 +44,7 @@ public sealed class DailyShopItemGroup : ShopPart
 
     public override void Refresh()
     {
+        // Boosters, lives and cards are for levels.
         foreach (var (item, good) in items.Zip(DailyShopDataMgr.Today))
         {
             item.SetItemData(good);

@@ -17,11 +17,8 @@ public abstract class ShopPart : ScreenPart
     /// <summary>What it hears while it shows. After <c>UI_RefreshShop</c> the shop asks all parts again whether they are due.</summary>
     protected virtual (OZKEvent.EventType, EventHandler)[] Handlers => [];
 
-    /// <summary>
-    /// Whether the shop has it just now. Asked before anything of it was built. Most goods are for levels, so after the last
-    /// one only those are there that say so.
-    /// </summary>
-    public virtual bool IsDue() => NextLevel.Exists;
+    /// <summary>Whether the shop has it just now. Asked before anything of it was built.</summary>
+    public virtual bool IsDue() => true;
 
     /// <summary>For the template: its look, in the size that it takes in the column.</summary>
     protected internal abstract RectNode Build();

@@ -17,6 +17,9 @@ public sealed class ShopReviveCardItem : ShopPart
 
     public override string Key => "ReviveCard";
 
+    /// <summary>They are for levels.</summary>
+    public override bool IsDue() => NextLevel.Exists;
+
     protected internal override RectNode Build()
     {
         txt_Cost = Text(66, 190, Tone.Green.Letters);

@@ -68,7 +68,7 @@ public sealed class SuperPackSection : ShopPart
     public override void Refresh() => Item.RefreshUI();
 }
 
-/// <summary>The life pack and, beside it while there are ads, the one that removes them.</summary>
+/// <summary>The life pack, while there are levels, and beside it, while there are ads, the one that removes them.</summary>
 public sealed class LifePackSection : ShopPart
 {
     const float half = 488, height = 470, lowHeight = 290;
@@ -81,6 +81,8 @@ public sealed class LifePackSection : ShopPart
     public override int Order => 65;
 
     public override string Key => "LifePack";
+
+    public override bool IsDue() => NextLevel.Exists || !Player.CloseAds;
 
     protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.Data_RemoveAds, _ => Refresh())];
 
@@ -116,6 +118,7 @@ public sealed class LifePackSection : ShopPart
     public override void Refresh()
     {
         MoveAds.Node.Active = !Player.CloseAds;
+        Life.Node.Active = NextLevel.Exists;
         ShowLife(isAlone: Player.CloseAds);
         Life.RefreshUI();
         MoveAds.RefreshUI();

@@ -37,7 +37,7 @@ public sealed class SubscriptionHome : RightIcon
         return new RectNode("Crown", 130, 130, ani_subscribe).With(Picture("Ui/icon_crown", 104), obj_Subscribe_sing.At(Align.UpperRight, 10, 4));
     }
 
-    public override bool IsDue() => Player.CurrentLevelNum >= GameSetting.mSubscribeUnlock && (NextLevel.Exists || MainMenuControl.HasSubscription);
+    public override bool IsDue() => Player.CurrentLevelNum >= GameSetting.mSubscribeUnlock;
 
     public override void Arrive() => Run(RefreshSubscibeSign());
 

@@ -14,27 +14,6 @@ public static class SurvivalProgress
     /// <summary>The map that the player has left last, and the rabbit's at first.</summary>
     public static string Map => GameHelper.IsNewSurvival() ? UIKey.UI_SurvivalMap : UIKey.UI_SurvivalMapPanelA;
 
-    /// <summary>
-    /// What is left to play on the two survival roads: the map, and the next level's title there. The road on which the
-    /// player is goes first.
-    /// </summary>
-    public static (string Map, string TitleKey, int Level)? Next
-    {
-        get
-        {
-            var rabbit = Player.IsOnRabbitRoad;
-            return NextOf(rabbit) ?? NextOf(!rabbit);
-        }
-    }
-
-    static (string Map, string TitleKey, int Level)? NextOf(bool rabbit)
-    {
-        var level = Player.SurvivalLevelOf(rabbit);
-        var levels = rabbit ? ConfigManager.Instance.Get<ChallengeConfig>()?.list.Count : DataHelper.GetChallengeAVOs()?.Count;
-        return level == 0 || level > (levels ?? 0) ? null
-            : rabbit ? (UIKey.UI_SurvivalMap, TripKey, level) : (UIKey.UI_SurvivalMapPanelA, RescueKey, level);
-    }
-
     /// <summary>A level was won. It only leads on from the one that the player had reached; older ones can be played again.</summary>
     /// <returns>Whether the player has come a level further.</returns>
     public static bool Pass(int level)

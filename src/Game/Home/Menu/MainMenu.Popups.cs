@@ -2,7 +2,7 @@ namespace BrickVolley;
 
 /// <summary>
 /// News and offers, one box after the other: a box that closes calls for the next step. After two of them the player
-/// is left alone until the next visit.
+/// is left alone until the next visit, or until he comes back to the window.
 /// </summary>
 public sealed partial class MainMenu
 {
@@ -19,15 +19,15 @@ public sealed partial class MainMenu
         Part<UpdateNoticeHome>().Offer,
         Part<HalloweenHome>().Welcome,
         Part<HalloweenHome>().Reward,
-        Sells(Part<SubscriptionHome>().Offer),
+        Part<SubscriptionHome>().Offer,
         Part<SeasonPassHome>().Offer,
         Part<RatingHome>().Offer,
         Part<SurvivalHome>().Offer,
-        Sells(Part<PiggyBankHome>().Offer),
-        Sells(Part<StarterPackHome>().Offer),
-        Sells(Part<HalloweenPackHome>().Offer),
-        Sells(Part<WeekPackHome>().Offer),
-        Sells(Part<RemoveAdsHome>().Offer),
+        Part<PiggyBankHome>().Offer,
+        Part<StarterPackHome>().Offer,
+        Part<HalloweenPackHome>().Offer,
+        Part<WeekPackHome>().Offer,
+        Part<RemoveAdsHome>().Offer,
         Part<DailyChallengeHome>().Offer,
         Part<OneShotHome>().Offer,
         Part<CactusHome>().Offer,
@@ -35,9 +35,6 @@ public sealed partial class MainMenu
         Part<RaceHome>().Offer,
         Part<MedalHome>().Offer,
     ];
-
-    /// <summary>One that sells is enough for a visit.</summary>
-    bool hasSold;
 
     /// <summary>The next step was called for while a box was open.</summary>
     bool waitsForBox;
@@ -50,15 +47,6 @@ public sealed partial class MainMenu
 
     /// <summary>Nothing opens, flies or moves on.</summary>
     internal bool IsAtRest => !IsBusy && !Manager.ShowUpAni && Clock.Now >= rewardsLand;
-
-    Func<HomeStep> Sells(Func<HomeStep> offer) => () =>
-    {
-        if (hasSold)
-            return HomeStep.Nothing;
-        var result = offer();
-        hasSold = result is HomeStep.Opened or HomeStep.OpenedUncounted;
-        return result;
-    };
 
     void OnRewardClosed(EventArgsBase? args)
     {
@@ -85,9 +73,6 @@ public sealed partial class MainMenu
         waitsForBox = IsBusy;
         if (waitsForBox)
             return;
-        // The box that has closed may have opened another road.
-        if (!NextLevel.Exists)
-            ShowLevel(curShowLevel);
         if (Clock.Now < rewardsLand)
         {
             CancelCalls(nameof(CallCheckShowBox));

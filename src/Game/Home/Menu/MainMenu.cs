@@ -49,7 +49,7 @@ public sealed partial class MainMenu : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        HomePart.Bind(btn_enterBattle, _click_level, Play);
+        HomePart.Bind(btn_enterBattle, _click_level, () => NextLevel.Offer(btn_enterBattle));
         HomePart.Bind(btn_setting, _click_setting, static () => UIManager.Ins.Show(UIKey.UI_Setting));
         UIManager.Ins.ScreenAdaptation(out var upper, out var lower);
         var content = (RectNode)Node[0];
@@ -68,7 +68,7 @@ public sealed partial class MainMenu : UIBase
     {
         StopRoutines();
         CancelCalls();
-        (checkShowBoxIndex, showBoxNum, hasSold, waitsForBox, wantsToPlay) = (0, 0, false, false, false);
+        (checkShowBoxIndex, waitsForBox, wantsToPlay) = (0, false, false);
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
@@ -82,6 +82,7 @@ public sealed partial class MainMenu : UIBase
 
     public override void Refresh()
     {
+        showBoxNum = 0;
         obj_theme_up_fx.Active = enterBattleBtnEff.Active = false;
         Control<EventsControl>(UIKey.UI_Events).RefreshData();
         foreach (var part in Parts)
@@ -141,24 +142,15 @@ public sealed partial class MainMenu : UIBase
     void ShowLevel(int level)
     {
         curShowLevel = level;
-        var (isThere, next) = (level <= GameSetting.MaxLevelCount, SurvivalProgress.Next);
-        var (title, number) = isThere ? (levelKey, level) : next is { } rest ? (rest.TitleKey, rest.Level) : ("ui_home_reward_coming_soon", 0);
-        PlayBtnTxt.Text = LanUtil.getValue(title, number);
-        PlayBtnTxt.Node.Need<CLabel>().SetKeyValue(title, number.ToString());
+        var isThere = level <= GameSetting.MaxLevelCount;
+        var title = isThere ? levelKey : "ui_home_reward_coming_soon";
+        PlayBtnTxt.Text = LanUtil.getValue(title, level);
+        PlayBtnTxt.Node.Need<CLabel>().SetKeyValue(title, level.ToString());
         if (isThere)
             RefreshEnterGameBtn(LevelDatabase.GetLevelData(level));
         else
             DressPlay(isHard: false);
         Part<RewardRoadHome>().refreshLevelReward();
-    }
-
-    /// <summary>Who has won all levels is led to what is left of survival.</summary>
-    void Play()
-    {
-        if (!NextLevel.Exists && SurvivalProgress.Next is { } rest)
-            UIManager.Ins.Show(rest.Map);
-        else
-            NextLevel.Offer(btn_enterBattle);
     }
 
     public void RefreshEnterGameBtn(LevelData? levelData)
