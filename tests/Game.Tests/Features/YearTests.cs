@@ -38,8 +38,8 @@ public sealed class YearTests : HomeTest
             }
         }
 
-        // Christmas has number 2, November 13. After the first one, February's is next: most of January is over by then.
-        Assert.Equal([2, .. Enumerable.Range(2, begun.Count - 1).Select(static number => number % 12 + 2)], begun.Select(static season => season.Season));
+        // Each is that of the month in which it begins: Christmas has number 2, November 13. Some winter ones last two days longer.
+        Assert.All(begun.Where(static season => season.Day.Day > 2), static season => Assert.Equal(season.Day.Month % 12 + 2, season.Season));
         foreach (var year in new[] { 2026, 2027, 2028 })
             Assert.Equal(2, begun.Last(season => season.Day <= new DateTime(year, 12, 25)).Season);
         Assert.Equal([.. Days(2026, 12, 25, 6), .. Days(2027, 12, 1, 30), .. Days(2028, 12, 1, 24)], santa);

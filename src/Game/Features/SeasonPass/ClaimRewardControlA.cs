@@ -6,12 +6,6 @@ public sealed partial class ClaimRewardControlA : IUIControl
 {
     internal const double SeasonLength = 30 * ConstValue.SecondsOfDay;
 
-    /// <summary>
-    /// A season runs from the day when the last one was over, so it may begin late in a month. It is named after the days
-    /// that follow; else some months would be left out, and Christmas might come in January. A newcomer gets what is on.
-    /// </summary>
-    const int firstDays = 10;
-
     /// <summary>Up to this level the stars of one season count on in the next.</summary>
     const int lastLevelThatKeepsStars = 5;
 
@@ -54,8 +48,7 @@ public sealed partial class ClaimRewardControlA : IUIControl
     public void CheckGoldPass()
     {
         var now = GameHelper.GetCurTimestamp();
-        var day = GameHelper.GetNowLocalDateTime().AddDays(Player.GoldPassTime > 0 ? firstDays : 0);
-        var today = GameHelper.ToYMD(TableYear.DayOf(day));
+        var today = GameHelper.ToYMD(TableYear.DayOf(GameHelper.GetNowLocalDateTime()));
         if (now <= Player.GoldPassTime
             || ConfigManager.Instance.Get<goldpassConfig>()?.list.Find(row => today < row.goldpass_starttime) is not { } season)
             return;
