@@ -44,27 +44,29 @@ public sealed class OpeningTests : HudTest
         }
     }
 
-    /// <summary>With the first level that has one, or with the table's at the latest, and never again, even if that level is played again.</summary>
+    /// <summary>With the first level that has one, or with the table's at the latest, and never again once that level is won.</summary>
     [Theory]
     [InlineData(322, 301, "StoneStatue1", 351)]
     [InlineData(351, 301, "10", 351)]
     [InlineData(322, 351, "StoneStatue1", null)]
     [InlineData(322, 301, "10", null)]
     [InlineData(322, 301, "Bomb2x2", null)]
-    public void ANewBrickIsShownOnce(int level, int seen, string brick, int? shown)
+    public void ANewBrickIsShownUntilItsLevelIsWon(int level, int seen, string brick, int? shown)
     {
         UIManager.Ins.Add(new UIData(UIKey.UI_NewBrickGuide, "Assets/Prefabs/UI/NewBrickGuide/NewBrickGuidePanel.prefab", UIType.Popup, true, false));
         (Player.NewBrickGuideLevel, Player.CurrentLevelNum) = (seen, level);
-        for (var battle = 0; battle < 2; battle++)
+        for (var battle = 0; battle < 3; battle++)
         {
             Load(Numbered(level, $"{ManyBricks}\n{brick} . . . . . . . . ."));
             Host.RunUntil(() => World.Find<NewBrickGuidePanel>() is not null || Battle.CurBattleState == States.Play, 10);
             var tip = World.Find<NewBrickGuidePanel>();
-            Assert.Equal(battle == 0 ? shown : null, tip is null ? null : ((NewBrickGuideControl)UIManager.Ins.GetUIControl(UIKey.UI_NewBrickGuide)!).BrickData?.level);
+            Assert.Equal(battle < 2 ? shown : null, tip is null ? null : ((NewBrickGuideControl)UIManager.Ins.GetUIControl(UIKey.UI_NewBrickGuide)!).BrickData?.level);
             if (tip is not null)
                 Click(tip.btn_Close);
             RunTo(States.Play);
+            Assert.Equal(battle < 2 ? seen : shown ?? seen, Player.NewBrickGuideLevel);
+            if (battle == 1)
+                Battle.doWin();
         }
-        Assert.Equal(shown ?? seen, Player.NewBrickGuideLevel);
     }
 }

@@ -95,12 +95,13 @@ public sealed class GuideTests : BattleTest
     // Broken off in the middle.
     [InlineData(hit, 9, hammer)]
     // Finished, and the level is played again.
-    [InlineData(4, 9, 4)]
-    [InlineData(8, 16, 8)]
+    [InlineData(4, 9, hammer)]
+    [InlineData(8, 16, 7)]
+    [InlineData(8, 17, 8)]
     // Missed on its own level.
     [InlineData(hit, 11, 4)]
     [InlineData(hammer, 16, 7)]
-    public void ALessonComesUntilItIsFinished(int step, int level, int due)
+    public void ALessonComesWithEachTryAtItsLevel(int step, int level, int due)
     {
         (Player.GuideId, Player.CurrentLevelNum) = (1, 1);
         _ = new GuideDataMgr();

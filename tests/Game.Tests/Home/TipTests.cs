@@ -19,7 +19,6 @@ public sealed class TipTests : HomeTest
         Assert.Single(box.ItemParent.Children);
         Click(box.btn_Close);
 
-        Assert.Equal(level, Player.NewBrickGuideLevel);
         Assert.Single(heard);
         Assert.False(UIManager.Ins.HasBox);
     }

@@ -37,8 +37,8 @@ public sealed class RoadTests : StartTest
         Lose();
         Press(() => Hud.LosePanel.btn_OpenRetry);
         Press<LoseRetryPanel>("Try Again");
-        // The new brick is known by now.
-        Until("the next try", () => Battle.CurBattleState == States.Play);
+        // Only who has won knows the new brick.
+        MeetNewBrick();
 
         Press(() => Hud.btn_pause);
         Press(() => Hud.obj_setting.btn_openQuitBox);
@@ -46,7 +46,7 @@ public sealed class RoadTests : StartTest
         Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !UIManager.Ins.HasBox);
 
         EnterLevel();
-        Until("the first aim", () => UIManager.Ins.CurUI == UIKey.UI_BattleTop && Battle.CurBattleState == States.Play);
+        MeetNewBrick();
         ShootAt(Battle.startPos + Vector2.UnitY);
         Host.Run(0.5f);
         Assert.Equal(States.Wait, Battle.CurBattleState);

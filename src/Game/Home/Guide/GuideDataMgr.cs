@@ -1,8 +1,8 @@
 namespace BrickVolley;
 
 /// <summary>
-/// Keeps the step of the tutorial that is due in line with the player's level. A lesson that was broken off begins anew;
-/// one that was finished doesn't come again.
+/// Keeps the step of the tutorial that is due in line with the player's level. A lesson that was broken off begins anew, and
+/// each try at its level brings it again.
 /// </summary>
 public sealed class GuideDataMgr
 {
@@ -22,12 +22,12 @@ public sealed class GuideDataMgr
         CheckGuideGroup();
     }
 
-    /// <summary>The present level's lesson comes first, whatever was missed before.</summary>
+    /// <summary>The present level's lesson comes first, whatever was missed before or is finished.</summary>
     public static void CheckGuideData()
     {
-        var level = Player.CurrentLevelNum;
+        var (level, last) = (Player.CurrentLevelNum, DataHelper.GetGuideVOById(Player.GuideId - 1));
         if (level > DataHelper.GetMinGuideLevel() && DataHelper.GetGuideVOByLevel(level) is { } first
-            && Player.GuideId < first.id)
+            && (Player.GuideId < first.id || last?.level == level))
             Manager.SetGuideId(first.id);
     }
 

@@ -91,7 +91,6 @@ public sealed class NewBrickGuidePanel : UIBase
         Report(_valid_click);
         GameSoundManager.instance.playSound("button");
         btn_Close.Enabled = false;
-        Manager.NewBrickGuideSet(mControl?.BrickData?.level ?? Player.CurrentLevelNum);
         Hide(true);
     }
 
