@@ -104,7 +104,7 @@ public sealed class BallBagTests : HomeTest
         Assert.Empty(Errors);
     }
 
-    /// <summary>Whoever takes what is offered in its season has them all within a year, also without the starter pack.</summary>
+    /// <summary>Whoever takes what is offered in its season soon lacks only those whose offer is over.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -138,9 +138,9 @@ public sealed class BallBagTests : HomeTest
             Host.Run(0.5f);
             CloseAll();
         }
-        Bag.Init();
-        Assert.Empty(Lacking());
-        Assert.Equal(Bag.BallCount, Bag.MyBallCount);
+        BallType[] missed = [.. takesStarterPack ? (BallType[])[] : [BallType.SmileyBall], BallType.SnowmanBall, BallType.SantaBall];
+        Assert.Equal(missed.Order(), Lacking().Select(static ball => ball.Type).Order());
+        Assert.All(missed, static type => Assert.True(ButtonsOf(type).obj_EventEnd.Active));
         Assert.Empty(Errors);
     }
 

@@ -62,9 +62,18 @@ public sealed partial class BallBagControl(string key) : IUIControl(key)
         return Player.MyBalls.RemoveAll(ball => !ball.isDailyShopBall && ball.time > 0 && ball.time < now) > 0;
     }
 
-    /// <summary>What the player owns, and what can still be had: so the collection can be completed.</summary>
+    /// <summary>What the player owns, and all that was ever on offer.</summary>
     static List<BallVO> OnShow() => ConfigManager.Instance.Get<BallConfig>()?.list.FindAll(static ball =>
-        PlayerInfoHelper.Instance.IsMyBallById(ball.id) || DataHelper.IsStartedBall(ball) && BallSource.Exists(ball)) ?? [];
+        PlayerInfoHelper.Instance.IsMyBallById(ball.id) || DataHelper.IsStartedBall(ball) && !IsHeldBack(ball.Type)) ?? [];
+
+    /// <summary>Balls that players don't hear of yet, or not while another one is in season.</summary>
+    static bool IsHeldBack(BallType type) => type switch
+    {
+        BallType.SmileyBall => DataHelper.IsValidBall(ResId.Ball(BallType.SnowmanBall)),
+        BallType.PumpkinmanBall => !DataHelper.NeedShowHalloweenEventBall(),
+        BallType.GhostBall => Player.CurrentLevelNum < ConstantConfig.HALLOWEEN_EVENT_START_LEVEL && DataCenter.Ins.halloweenPackDataMgr.IsValidTime(),
+        _ => false,
+    };
 
     static BallItemData Entry(BallVO ball)
     {

@@ -17,13 +17,4 @@ static class BallSource
         // Nothing sells the balls of Christmas.
         _ => false,
     };
-
-    /// <summary>The player can come by the ball now or in another season.</summary>
-    public static bool Exists(BallVO ball) => IsOpen(ball) || ball.UIName switch
-    {
-        UIKey.UI_HalloWeenRewardPanel => DataHelper.NeedShowHalloweenEventBall()
-            && GameSetting.MaxLevelCount - Level >= ConstantConfig.HALLOWEEN_EVENT_END_LEVEL,
-        UIKey.UI_HalloWeenPackBox => !DataHelper.IsValidBall(ball),
-        _ => false,
-    };
 }
