@@ -1,17 +1,19 @@
 namespace BrickVolley;
 
-/// <summary>
-/// All times that are left look the same: "2d 4h", and by the clock once it is less than a day.
-/// </summary>
+/// <summary>Times that are left: "4d 4h", and by the clock once the end is near.</summary>
 public static partial class GameHelper
 {
     const int Day = ConstValue.SecondsOfDay;
     const int Hour = ConstValue.SecondsOfHour;
     const int Minute = ConstValue.SecondsOfMin;
 
-    public static string FormatTimeHMS(double t) => t >= Day ? FormatMinutes((long)t / Minute) : FormatTimeHMS2(t);
+    public static string FormatTimeHMS(double t) => Format(t, days: 3);
 
-    public static string FormatChristmasTime(double t) => FormatTimeHMS(t);
+    /// <summary>Of packs.</summary>
+    public static string FormatChristmasTime(double t) => Format(t, days: 2);
+
+    /// <param name="days">So many at most are counted in hours.</param>
+    static string Format(double t, int days) => t > days * Day ? FormatMinutes((long)t / Minute) : FormatTimeHMS2(t);
 
     public static string FormatTimeHMS2(double time)
     {
@@ -21,14 +23,14 @@ public static partial class GameHelper
     }
 
     /// <summary>The last day stands out.</summary>
-    public static string FormatHallowTime(double t) => t >= Day ? FormatTimeHMS(t) : FormatHalloweenTimeHMS(t);
+    public static string FormatHallowTime(double t) => t > Day ? FormatTimeHMS(t) : FormatHalloweenTimeHMS(t);
 
     public static string FormatHalloweenTimeHMS(double time) => $"<color=#e25400>{FormatTimeHMS2(time)}</color>";
 
-    public static string FormatBattleTime(double t) => FormatTimeHMS(t);
+    public static string FormatBattleTime(double t) => Format(t, days: 1);
 
     /// <summary>How long the season pass still runs.</summary>
-    public static string GetTime() => FormatTimeHMS(PlayerInfoManager.instance.CurPlayerInfo.GoldPassTime - GetCurTimestamp());
+    public static string GetTime() => Format(PlayerInfoManager.instance.CurPlayerInfo.GoldPassTime - GetCurTimestamp(), days: 1);
 
     /// <summary>In the two largest units of the chosen language, the smaller one only when there is any of it: "1h 30m", "2d".</summary>
     public static string FormatMinutes(long count)
