@@ -103,9 +103,9 @@ public class EventTablesTests
     [InlineData(1, 0, 1)]
     [InlineData(6, 0, 2)]
     [InlineData(7, 1, 2)]
-    [InlineData(50, 7, 12)]
-    [InlineData(99, 14, 20)]
-    [InlineData(175, 25, 20)]
+    [InlineData(100, 14, 10)]
+    [InlineData(175, 25, 15)]
+    [InlineData(249, 25, 20)]
     public void Main_levels_open_survival_levels(int level, int levels, int levelsOfOldMode) =>
         Assert.Equal((levels, levelsOfOldMode), (
             Tables.Get<ChallengeConfig>().list.Count(row => row.unlock_level_id <= level),

@@ -123,13 +123,27 @@ public sealed class SurvivalMapTests : HomeTest
     [InlineData(6, "tutorial_text_item_unlock")]
     public void Only_the_next_level_can_be_played(int tapped, string? answer)
     {
-        Return(0, keys: 0, won: 0, mainLevel: 19);
+        Return(0, keys: 0, won: 0, mainLevel: 44);
         Host.Run(1);
         Map.OnClickItem(DataHelper.GetChallengeAVO(tapped)!, default);
         Host.Step(2);
         if (answer is null)
             Assert.Equal((UIKey.UI_Loading, tapped, "SurvivalBattleA"), (Shown[^1], LevelManager.LevelNumberToLoad, LevelManager.BattleScene));
         else
-            Assert.Equal(LanUtil.getValue(answer, 20), World.Find<UpTip>()!.Node.GetBelow<Label>()!.Text);
+            Assert.Equal(LanUtil.getValue(answer, 45), World.Find<UpTip>()!.Node.GetBelow<Label>()!.Text);
+    }
+
+    /// <summary>Whatever opens it today.</summary>
+    [Fact]
+    public void A_level_that_was_begun_stays_open()
+    {
+        Return(0, keys: 0, won: 0, mainLevel: 19);
+        Assert.True(Map.Play.sign_play.Node.Active);
+        Manager.AddSurivalLevelPlayTimes(4);
+        Map.Refresh();
+        Assert.False(Map.Play.sign_play.Node.Active);
+        Map.Play.btn_Play.Clicked!();
+        Host.Step(2);
+        Assert.Equal((UIKey.UI_Loading, 4), (Shown[^1], LevelManager.LevelNumberToLoad));
     }
 }

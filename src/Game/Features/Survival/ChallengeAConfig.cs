@@ -12,8 +12,8 @@ public sealed class ChallengeAConfig : BaseConfig<ChallengeAVO>
     /// <summary>The main levels that open the survival levels, theme by theme.</summary>
     static readonly int[][] UnlockLevels =
     [
-        [1, 4, 8, 12, 16, 20, 25, 30, 35, 40],
-        [45, 50, 55, 60, 66, 72, 78, 85, 92, 99],
+        [1, 4, 12, 20, 30, 45, 60, 75, 90, 99],
+        [115, 130, 145, 160, 175, 190, 205, 220, 235, 249],
     ];
 
     protected override void InitConfig()

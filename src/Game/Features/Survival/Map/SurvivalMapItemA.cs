@@ -56,7 +56,7 @@ public sealed partial class SurvivalMapItemA : Component
         var outwards = MathF.Sign(side.AnchoredPosition.X);
         Place();
         var (isDone, isCurrent) = (level.id < current, level.id == current);
-        var isLocked = Player.CurrentLevelNum < level.unlockLv;
+        var isLocked = SurvivalMapPanelA.IsLocked(level);
         img_stone.Sprite = isDone ? Done : isCurrent && !isLocked ? Current : ToCome;
         obj_ok.Active = isDone;
         txt_level.Node.Active = !isDone;

@@ -44,7 +44,9 @@ public sealed partial class SurvivalMapPanelA : UIBase
 
     static ChallengeAVO? CurrentRow => DataHelper.GetChallengeAVO(Player.CurSurvivalLevelNum);
 
-    static bool IsLocked(ChallengeAVO level) => Player.CurrentLevelNum < level.unlockLv;
+    /// <summary>A pit that was won or begun stays open.</summary>
+    internal static bool IsLocked(ChallengeAVO level) => Player.CurrentLevelNum < level.unlockLv && Player.CurSurvivalLevelNum <= level.id
+        && Manager.findSuirvalLevelData(level.id) is not { PlayTimes: > 0 };
 
     protected override void OnCreate()
     {
