@@ -20,7 +20,7 @@ public abstract class EventItem : ScreenPart
     public Label txt_name = null!;
     public Label txt_time = null!;
 
-    /// <summary>What a new event is about; it gives way to how far the player is.</summary>
+    /// <summary>What the event is about; it gives way to how far the player is, once he takes part.</summary>
     public Label txt_info = null!;
 
     public Node obj_new = null!;
@@ -37,7 +37,7 @@ public abstract class EventItem : ScreenPart
     /// <summary>Text keys.</summary>
     public virtual string Title => DataHelper.GetEventsVO(Sign)!.name;
 
-    protected virtual string Info => LanUtil.getValue(DataHelper.GetEventsVO(Sign)!.info);
+    protected internal virtual string Info => LanUtil.getValue(DataHelper.GetEventsVO(Sign)!.info);
 
     protected internal virtual string Analytic => DataHelper.EventSignToAnalytic(Sign);
 
@@ -79,7 +79,7 @@ public abstract class EventItem : ScreenPart
         return txt_name;
     }
 
-    /// <summary>In one place: what a new event is about, and how far the player is.</summary>
+    /// <summary>In one place: what the event is about, and how far the player is.</summary>
     protected RectNode State(float width, float height, RectNode progress)
     {
         obj_progress = progress;
@@ -117,7 +117,7 @@ public abstract class EventItem : ScreenPart
 
     public virtual bool ShowNew() => !Window.IsOld;
 
-    protected virtual bool TellsWhatItIs => ShowNew();
+    protected virtual bool TellsWhatItIs => ShowNew() || Window is { EnterTimes: < 0, Score: 0 };
 
     /// <summary>The page has just opened.</summary>
     internal void Appear(float after)

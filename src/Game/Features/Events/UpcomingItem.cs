@@ -13,6 +13,10 @@ public sealed class UpcomingItem : Component
 
     public Button btn_Item = null!;
     public Label txt_name = null!;
+
+    /// <summary>What it is about.</summary>
+    public Label txt_info = null!;
+
     public Label txt_ucTime = null!;
     public RectNode Place = null!;
 
@@ -21,18 +25,19 @@ public sealed class UpcomingItem : Component
     {
         var item = new UpcomingItem
         {
-            btn_Item = new Button(), txt_name = Text(60, 420, Tone.Green.Letters).Sized(420, 110), txt_ucTime = Countdown.Text(), Place = Frame(150, 150),
+            btn_Item = new Button(), txt_name = Text(54, 420, Tone.Green.Letters).Sized(420, 64), txt_info = Text(32, 420, Tone.Green.Letters).Sized(420, 86),
+            txt_ucTime = Countdown.Text(), Place = Frame(150, 150),
         };
-        (item.txt_name.UpperCase, item.txt_name.SmallestSize) = (true, 34);
+        (item.txt_name.UpperCase, item.txt_name.SmallestSize, item.txt_info.SmallestSize) = (true, 30, 22);
         return item.Framed(EventItem.Width, 164, item.btn_Item, new TouchArea()).With(Picture("Events/event_announced"), item.Place.At(Align.Left, 30),
-            item.txt_name.At(Align.Left, 196), Countdown.Build(item.txt_ucTime).At(Align.Right, -26)).Node;
+            item.txt_name.At(Align.Left, 196, 44), item.txt_info.At(Align.Left, 196, -28), Countdown.Build(item.txt_ucTime).At(Align.Right, -26)).Node;
     }
 
     internal static UpcomingItem Make(Node parent, EventData data, EventItem kind)
     {
         var item = Assets.Get<Node>(address).Copy(parent).Need<UpcomingItem>();
         (item.window, item.kind) = (data, kind);
-        item.txt_name.Text = LanUtil.getValue(kind.Title);
+        (item.txt_name.Text, item.txt_info.Text) = (LanUtil.getValue(kind.Title), kind.Info);
         item.Place.With(kind.BuildPicture(130));
         item.CallEvery(nameof(Tick), 0, 1);
         return item;

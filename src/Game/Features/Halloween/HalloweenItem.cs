@@ -13,7 +13,7 @@ public sealed class HalloweenItem : EventItem
 
     public override string Title => "event_halloween_title";
 
-    protected override string Info => "";
+    protected internal override string Info => "";
 
     protected internal override string Analytic => "active_halloween";
 

@@ -15,6 +15,8 @@ public sealed class RDItem : EventItem
 
     protected override Color Edge => Color.Hex("#2B2263");
 
+    protected override bool TellsWhatItIs => ShowNew() || Settings.MedalRank == MedalStage.Open;
+
     protected internal override RectNode Build()
     {
         Gifts = [.. sizes.Select(static size => OneShotBoxOfGift.Build(UIKey.UI_Events, size))];

@@ -9,7 +9,7 @@ public sealed class RaceItem : EventItem
 
     public override string Title => "event_race_title";
 
-    protected override string Info => LanUtil.getValue("event_race_intro", GameSetting.mRaceRankTime);
+    protected internal override string Info => LanUtil.getValue("event_race_intro", GameSetting.mRaceRankTime);
 
     protected override Color Edge => Tone.Blue.Dark;
 
