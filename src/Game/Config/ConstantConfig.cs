@@ -58,8 +58,8 @@ public static class ConstantConfig
     public const string HALLOWEEN_EVENT_START_TIME = "2021-10-31 00:00:00";
     public const string HALLOWEEN_EVENT_END_TIME = "2021-11-07 00:00:00";
     public const int HALLOWEEN_EVENT_START_LEVEL = 50;
-    /// <summary>How many levels must still lie ahead of the player: with three stars each, they reach the last gift.</summary>
-    public const int HALLOWEEN_EVENT_END_LEVEL = 94;
+    /// <summary>How many levels must still lie ahead of the player.</summary>
+    public const int HALLOWEEN_EVENT_END_LEVEL = 150;
     /// <summary>Tokens for a won level by its stars, 0 to 3.</summary>
     public static readonly List<int> HALLOWEEN_EVENT_WIN_NUM = [4, 4, 5, 6];
     public const int HALLOWEEN_EVENT_WIN_BONUS = 1;

@@ -67,12 +67,12 @@ public sealed class DailyChallengeTests : HomeTest
     }
 
     [Fact]
-    public void Nobody_is_asked_for_what_no_level_near_can_bring()
+    public void Nobody_is_asked_for_what_no_level_can_bring()
     {
         for (var day = 0; day < 7; day++)
         {
             var task = Today.dailyEventType;
-            Assert.Equal(task != EDailyActive.HardPass, Visit(34).Part<DailyChallengeHome>().IsDue());
+            Assert.True(Visit(34).Part<DailyChallengeHome>().IsDue());
             Assert.Equal(task == EDailyActive.GetGold, Visit(GameSetting.MaxLevelCount + 1).Part<DailyChallengeHome>().IsDue());
             Work(Today.goalNum);
             Assert.True(Menu.Part<DailyChallengeHome>().IsDue());
@@ -86,7 +86,8 @@ public sealed class DailyChallengeTests : HomeTest
     {
         while (Today.dailyEventType != EDailyActive.HardPass)
             Host.Jump += TimeSpan.FromDays(1);
-        var home = Visit(34).Part<DailyChallengeHome>();
+        // Behind the last hard level.
+        var home = Visit(998).Part<DailyChallengeHome>();
         Assert.False(home.IsDue());
         Host.Jump += TimeSpan.FromDays(1);
         Host.Run(2.5f);

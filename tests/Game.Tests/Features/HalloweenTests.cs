@@ -32,11 +32,11 @@ public sealed class HalloweenTests : HomeTest
 
     [Theory]
     [InlineData("2021-10-31 00:00:00", 50, true)]
-    [InlineData("2021-11-06 23:59:00", 906, true)]
+    [InlineData("2021-11-06 23:59:00", 850, true)]
     [InlineData("2021-10-30 23:59:00", 60, false)]
     [InlineData("2021-11-07 00:00:00", 60, false)]
     [InlineData("2021-11-02 12:00:00", 49, false)]
-    [InlineData("2021-11-02 12:00:00", 907, false)]
+    [InlineData("2021-11-02 12:00:00", 851, false)]
     public void It_begins_in_its_week_for_who_has_enough_levels_ahead(string date, int level, bool begins)
     {
         GoTo(date, lastLevel: 1000);

@@ -130,21 +130,18 @@ public sealed class HomePopupTests : HomeTest
         Assert.Equal(beyond > 0 ? [] : [UIKey.UI_CactusBox, UIKey.UI_RaceRankStart, UIKey.UI_MedalRankOpen], boxes);
     }
 
-    /// <summary>Also when the window stays open from one week to the next.</summary>
+    /// <summary>Once a run of the program, until the player accepts.</summary>
     [Fact]
-    public void EachMedalRoundInvitesOnce()
+    public void ANewMedalRoundInvites()
     {
         (Player.DailyActiveTime, Player.RaceRankInWeekDays) = (double.MaxValue, [4]);
         (Settings.AutoShowWeekPack, Settings.GottedNoviceGift) = (false, true);
         Player.SetPigBankLv(1);
         Boxes(100);
-        // Fridays, each twice.
-        foreach (var day in new[] { 1, 8 })
-        {
-            Host.Jump = TimeSpan.FromDays(day);
-            Assert.Contains(UIKey.UI_MedalRankOpen, Boxes(100));
-            Assert.DoesNotContain(UIKey.UI_MedalRankOpen, Boxes(100));
-        }
+        // A Friday.
+        Host.Jump = TimeSpan.FromDays(1);
+        Assert.Contains(UIKey.UI_MedalRankOpen, Boxes(100));
+        Assert.DoesNotContain(UIKey.UI_MedalRankOpen, Boxes(100));
     }
 
     [Theory]

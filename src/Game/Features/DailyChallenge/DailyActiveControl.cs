@@ -4,9 +4,6 @@ namespace BrickVolley;
 [Controls(UIKey.UI_DailyActive)]
 public sealed class DailyActiveControl(string key) : IUIControl(key)
 {
-    /// <summary>A hard level within so many is worth a try today.</summary>
-    const int nearEnough = 3;
-
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
     /// <summary>Most tasks take levels of the main road, one of them a hard level. What is done already still pays.</summary>
@@ -14,7 +11,7 @@ public sealed class DailyActiveControl(string key) : IUIControl(key)
         && (IsComplete || today.dailyEventType switch
         {
             EDailyActive.GetGold => true,
-            EDailyActive.HardPass => NextHardLevel() <= Player.CurrentLevelNum + nearEnough,
+            EDailyActive.HardPass => NextHardLevel() is not null,
             _ => NextLevel.Exists,
         });
 

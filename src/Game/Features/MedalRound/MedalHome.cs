@@ -65,7 +65,7 @@ public sealed class MedalHome : LeftIcon
         if (!GameHelper.ActiveIsOpen)
             return HomeStep.End;
         var isRunning = Settings.MedalRankEndTime > Now;
-        if (isRunning && Settings.MedalRank == MedalStage.Open && !MedalRankOpenControl.isOpened
+        if (isRunning && Settings.MedalRank == MedalStage.Open && !Control<MedalRankOpenControl>(UIKey.UI_MedalRankOpen).isOpened
             && Player.CurrentLevelNum >= GameSetting.mMedalUnlockLv && NextLevel.Exists)
             return Offer(UIKey.UI_MedalRankOpen);
         if (isRunning ? Settings.MedalRank != MedalStage.Joined && !Round.HasReward() : !Round.OwesResult)

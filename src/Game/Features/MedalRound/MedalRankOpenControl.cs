@@ -5,16 +5,12 @@ public sealed class MedalRankOpenControl(string key) : IUIControl(key)
 {
     const int daysOfWeek = 7, hoursOfDay = 24;
 
-    /// <summary>The invitation to this round was shown.</summary>
-    public static bool isOpened => Settings.MedalInvitation == Settings.MedalRankStartTime;
+    /// <summary>The invitation was shown since the program started.</summary>
+    public bool isOpened { get; private set; }
 
     static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
 
-    public override void Init()
-    {
-        Settings.MedalInvitation = Settings.MedalRankStartTime;
-        PlayerInfoManager.instance.SaveSettingDataToDisk();
-    }
+    public override void Init() => isOpened = true;
 
     public override void Release() { }
 

@@ -81,7 +81,6 @@ public sealed partial class PlayerSettingInfo
         halloweenPlayerData = members.Of("halloweenPlayerData", halloweenPlayerData);
         CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
         HalloweenPackYear = members.Of("halloweenPackYear", HalloweenPackYear);
-        MedalInvitation = members.Of("medalInvitation", MedalInvitation);
         MedalRoundsPaid = members.Of("medalRoundsPaid", MedalRoundsPaid);
     }
 }

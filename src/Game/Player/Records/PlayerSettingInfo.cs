@@ -60,9 +60,6 @@ public sealed partial class PlayerSettingInfo : ISaved
     public int GoldMedalScore { get; set; }
     public double MedalRankStartTime { get; set; }
 
-    /// <summary>The start of the last round that the player was invited to.</summary>
-    public double MedalInvitation { get; set; }
-
     public double LastAddRobotTime { get; set; }
     public double MRLastAddScoreTime { get; set; }
     public int MedalLevelEnterTimes { get; set; }
