@@ -88,7 +88,7 @@ public sealed partial class OneShotBattlePanel : UIBase
         AimClock.refreshAimTime();
     }
 
-    /// <summary>Also while the level still waits for a tap; a moment later a shot could go with it.</summary>
+    /// <summary>Also before the level has begun, but not in the moment in which it begins.</summary>
     void OnClickPause()
     {
         if (!btn_pause.IsInteractable && !btn_closeTip.IsActive || !IsOpen)
