@@ -203,8 +203,9 @@ public sealed class FourWeeksTests : StartTest
             owed[("active_racing_car", Settings.RaceEndTime)] =
                 Worth(DataHelper.GetRaceRankReward(UIManager.Ins.Control<RaceRankControl>(UIKey.UI_RaceRank).GetMyRank()));
         }
-        if (Player.DailyActiveTime > now)
-            owed[("active_daily", Player.DailyActiveTime)] = Worth(UIManager.Ins.Control<DailyActiveControl>(UIKey.UI_DailyActive).DailyActiveData!.rewardInfo);
+        // It may be taken the next day.
+        if (UIManager.Ins.Control<DailyActiveControl>(UIKey.UI_DailyActive) is { IsComplete: true } today)
+            owed[("active_daily", GameHelper.GetTomEarlyMorningTimeStamp())] = Worth(today.DailyActiveData!.rewardInfo);
         owed[("active_halloween", 0)] = ConfigManager.Instance.Get<HalloweenRewardConfig>()!.list
             .Take(DataHelper.GetPlayerCanGetHalloweenRewardMaxLevel()).Sum(static row => Worth(row.rewards));
     }

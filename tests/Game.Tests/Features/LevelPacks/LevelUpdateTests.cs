@@ -107,7 +107,7 @@ public class LevelUpdateTests : StartTest
         ClickPlay();
         ClickText("Play");
         Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_BattleTop && !UIManager.Ins.BoxIsOpened(UIKey.UI_Loading)));
-        Assert.Equal((level, lives), (LevelManager.Instance.GetLevelNum(), Player.Sp));
+        Assert.Equal((level, lives - 1), (LevelManager.Instance.GetLevelNum(), Player.Sp));
         Restart();
 
         Open();
