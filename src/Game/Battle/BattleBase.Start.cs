@@ -163,7 +163,7 @@ public abstract partial class BattleBase
     void CountBalls(LevelConfigStruct level)
     {
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
-            standing.RoundBalls = Player.RoundAddBallNum + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
+            standing.RoundBalls = (attempt.LentBalls = Player.RoundAddBallNum) + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
         curBallType = lentBall ?? Player.CurBall.ballType;
         var skin = DataHelper.GetBallVOByType(curBallType);
         BallAimExtraNum = skin?.exAimNum ?? 0;

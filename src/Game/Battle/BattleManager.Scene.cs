@@ -38,7 +38,7 @@ public sealed partial class BattleManager
     protected override void UseLoans()
     {
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
-            BrickVolley.NextLevel.UseLoans();
+            BrickVolley.NextLevel.UseLoans(attempt.LentBalls);
     }
 
     protected override void EnterLevel()

@@ -79,9 +79,10 @@ public static class NextLevel
     }
 
     /// <summary>The balls of a video, and Santa's, are there until they were shot.</summary>
-    public static void UseLoans()
+    /// <param name="balls">Those that came into the level; a video that was seen since brings more for the next try.</param>
+    public static void UseLoans(int balls)
     {
-        Player.RoundAddBallNum = 0;
+        Player.RoundAddBallNum -= balls;
         SantaBallFreeTryControl.CountTry();
     }
 

@@ -171,6 +171,19 @@ public sealed class PauseTests : HudTest
         Assert.Empty(Faults);
     }
 
+    [Fact]
+    public void BallsForAnotherTryAreStillThereForWhoGoesOnFirst()
+    {
+        Begin();
+        var question = AskForRetry();
+        Click(question.btn_ad);
+        Click(question.btn_Close);
+        Host.Run(0.5f);
+        Click(Hud.obj_setting.btn_Close);
+        AimAndShoot(0.5f);
+        Assert.Equal((20, ConstValue.RoundAddBallNum), (Battle.BallCount, Player.RoundAddBallNum));
+    }
+
     /// <summary>What was still on its way when the player paused can take the last brick.</summary>
     [Theory]
     [InlineData("")]
