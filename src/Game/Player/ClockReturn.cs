@@ -31,9 +31,9 @@ sealed class ClockReturn(double last, double now, ClockMark? home, double lived,
     internal double End(double end, double before)
     {
         var left = end - last;
-        if (home is not null && (left <= before - home.Time || IsSame(end, before)))
-            return StillRuns(before) ? EndOf(before) : Math.Min(end, now);
-        return left <= 0 ? Math.Min(end, now) : wasWrong ? now + left : end;
+        var isOld = home is not null && (left <= before - home.Time || IsSame(end, before));
+        var own = isOld || left <= 0 ? Math.Min(end, now) : wasWrong ? now + left : end;
+        return StillRuns(before) ? Math.Max(own, EndOf(before)) : own;
     }
 
     /// <summary>Nothing has begun later than now.</summary>

@@ -12,6 +12,9 @@ public sealed partial class PlayerInfoManager
     /// <summary>Longer ones don't count as time that has surely passed.</summary>
     const double longAbsence = 20 * ConstValue.SecondsOfDay;
 
+    /// <summary>Who sets a clock by hand may be that far off.</summary>
+    const double clockError = 3 * ConstValue.SecondsOfHour;
+
     const int mostMarks = 8;
 
     /// <summary>The file of the leaps.</summary>
@@ -62,7 +65,7 @@ public sealed partial class PlayerInfoManager
         var lived = LivedUntil(now, home);
         if (home is not null || now < last)
         {
-            var clock = new ClockReturn(last, now, home, player.LivedTime - (home?.Lived ?? 0), now < last || now - last >= longAbsence);
+            var clock = new ClockReturn(last, now, home, home is null ? 0 : LivedSince(home, now), now < last || now - last >= longAbsence);
             player.Follow(clock);
             CurSettingInfo.Follow(clock, player);
             SaveData();
@@ -81,6 +84,16 @@ public sealed partial class PlayerInfoManager
     {
         var (player, absence) = (CurPlayerInfo, now - CurPlayerInfo.SeenTime);
         return player.HasLeapt || IsLeap(absence, home) ? player.LivedTime : player.LivedTime + absence;
+    }
+
+    /// <summary>
+    /// The absence after that time may have been a leap of its own. It was none if the clock now shows less time than was
+    /// played since, for then this isn't the date to come back to.
+    /// </summary>
+    double LivedSince(ClockMark home, double now)
+    {
+        var played = CurPlayerInfo.LivedTime - home.Lived;
+        return now - home.Time < played - clockError ? CurPlayerInfo.LivedTime - home.Player.LivedTime : played;
     }
 
     static bool IsLeap(double absence, ClockMark? home) => home is not null || absence is < 0 or >= longAbsence;

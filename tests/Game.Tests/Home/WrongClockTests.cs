@@ -21,14 +21,15 @@ public sealed class WrongClockTests : StartTest
     void Play()
     {
         HasPlayed(60);
-        StartAt(first.AddHours(-3));
+        for (var hours = 31; hours > 0; hours -= 7)
+            StartAt(first.AddHours(-hours));
         Manager.SetGoldPass(true);
         (Player.star, Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount, Player.Name) = (75, 50, 30, "Ann");
         PlayerInfoHelper.Instance.RewardData(
             [ResId.Ball(BallType.LavaBall), 4 * 24 * 60, ResId.AimLine, 3 * 24 * 60, ResId.TimedDoubleBall, 2 * 24 * 60], "test");
         PlayerInfoHelper.Instance.UseBall(ResId.Ball(BallType.LavaBall));
         Manager.SetUnlimitSpTime(3 * ConstValue.SecondsOfDay);
-        foreach (var window in Player.EventDatas)
+        foreach (var window in Player.EventDatas.Where(static window => window.StartTime <= GameHelper.GetCurTimestamp()))
             window.Score = 1;
         MedalRankOpenControl.Join();
         (Settings.MedalScore, Settings.MedalRank) = (200, MedalStage.Playing);
@@ -60,6 +61,8 @@ public sealed class WrongClockTests : StartTest
     [InlineData("2026-12-27")]
     [InlineData("2027-01-26")]
     [InlineData("2029-12-26")]
+    [InlineData("2015-01-01 2026-12-13")]
+    [InlineData("2028-01-30 2026-12-16")]
     [InlineData("1980-01-01 2029-12-26 2026-12-25 2015-06-01 2027-01-26")]
     public void OneWrongDateTakesNothingForGood(string dates)
     {
@@ -117,16 +120,30 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(before, All());
     }
 
-    [Fact]
-    public void AClockThatLeapsAboutTakesNothing()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void AClockThatLeapsAboutTakesNothing(int seed)
     {
         Play();
-        var before = All();
-        var random = new Random(3);
-        for (var start = 0; start < 25; start++)
-            StartAt(random.Next(3) == 0 ? new DateTime(2015, 1, 1, 10, 0, 0) : first.AddDays(random.Next(30, 4000) * (random.Next(2) * 2 - 1)));
-        StartAt(first.AddHours(1));
+        RaceRankStartControl.Start();
+        Settings.RaceStar = 5;
+        var (before, race) = (All(), Date(Settings.RaceEndTime));
+        var random = new Random(seed);
+        for (var start = 0; start < 12; start++)
+            StartAt(random.Next(4) switch
+            {
+                0 => new DateTime(2015, 1, 1, 10, 0, 0),
+                1 => first.AddDays(random.Next(30, 4000) * (random.Next(2) * 2 - 1)),
+                2 => first.AddDays(random.Next(-30, 30)),
+                _ => first.AddHours(random.Next(-72, 72)),
+            });
+        StartAt(first.AddHours(0.5));
         Assert.Equal(before, All());
+        Assert.Equal((5, race), (Settings.RaceStar, Date(Settings.RaceEndTime)));
     }
 
     /// <summary>Also to who began on a wrong date.</summary>

@@ -28,34 +28,44 @@ public sealed partial class PlayerInfo7
         daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + (isNewcomer ? 1 : 2));
     }
 
-    /// <summary>A season that a wrong date has ended goes on, unless a pass was bought since.</summary>
+    /// <summary>
+    /// A season that a wrong date has ended goes on, unless more was begun in the next one since. A date further back may have
+    /// brought this one as it was before the player had got so far.
+    /// </summary>
     void FollowSeason(ClockReturn clock, PlayerInfo7? before)
     {
         if (before?.GoldPassIndex == GoldPassIndex)
         {
             GoldPassTime = clock.End(GoldPassTime, before.GoldPassTime);
-            mSpMaxLimit = Math.Max(mSpMaxLimit, before.mSpMaxLimit);
+            (IsGoldPass, star, mSpMaxLimit) = (IsGoldPass || before.IsGoldPass, Math.Max(star, before.star), Math.Max(mSpMaxLimit, before.mSpMaxLimit));
+            AlreadyFreeRewardStarCount = Math.Max(AlreadyFreeRewardStarCount, before.AlreadyFreeRewardStarCount);
+            AlreadyClaimRewardStarCount = Math.Max(AlreadyClaimRewardStarCount, before.AlreadyClaimRewardStarCount);
             return;
         }
-        if (before is null || !clock.StillRuns(before.GoldPassTime) || IsGoldPass && !before.IsGoldPass
-            || clock.IsOn(GoldPassTime - ClaimRewardControlA.SeasonLength, GoldPassTime))
+        if (before is null || !clock.StillRuns(before.GoldPassTime) || HasMoreOfSeasonThan(before))
         {
             GoldPassTime = clock.End(GoldPassTime, 0);
             return;
         }
+        var wasEnded = GoldPassIndex > before.GoldPassIndex;
+        var isPaid = wasEnded && SeasonRest.Count == 0;
+        SeasonRest = isPaid ? [] : before.SeasonRest;
+        if (wasEnded)
+            ClaimRewardControlA.KeepRest();
         (GoldPassId, GoldPassIndex, GoldPassTime) = (before.GoldPassId, before.GoldPassIndex, clock.EndOf(before.GoldPassTime));
         (IsGoldPass, star, mSpMaxLimit) = (before.IsGoldPass, before.star, before.mSpMaxLimit);
         (AlreadyFreeRewardStarCount, AlreadyClaimRewardStarCount) = (before.AlreadyFreeRewardStarCount, before.AlreadyClaimRewardStarCount);
-        if (SeasonRest.Count > 0)
-        {
-            SeasonRest = before.SeasonRest;
+        if (!isPaid)
             return;
-        }
         // The end that wasn't one has paid what was reached.
         AlreadyFreeRewardStarCount = Math.Max(AlreadyFreeRewardStarCount, ClaimRewardControlA.ReachedBy(before));
         if (IsGoldPass)
             AlreadyClaimRewardStarCount = AlreadyFreeRewardStarCount;
     }
+
+    /// <summary>A pass outweighs none, and what was begun later counts if it has come to something.</summary>
+    bool HasMoreOfSeasonThan(PlayerInfo7 other) => IsGoldPass != other.IsGoldPass ? IsGoldPass
+        : GoldPassIndex > other.GoldPassIndex && (IsGoldPass || star > other.star);
 
     void FollowBalls(ClockReturn clock, PlayerInfo7? before)
     {
@@ -79,18 +89,21 @@ public sealed partial class PlayerInfo7
         foreach (var window in EventDatas.ToList())
         {
             var old = before?.EventDatas.Find(old => old.eventSign == window.eventSign);
-            if (old?.Number == window.Number)
-                (window.StartTime, window.EndTime) = (old.StartTime, old.EndTime);
-            else if (old is null)
+            if (old is null)
                 (window.StartTime, window.EndTime) = (clock.End(window.StartTime, 0), clock.End(window.EndTime, 0));
-            else if (!clock.IsOn(window.StartTime, window.EndTime))
+            else if (clock.Now < old.EndTime && IsUntouched(window)
+                || window.Number != old.Number && !clock.IsOn(window.StartTime, window.EndTime))
                 EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > old.Number);
+            else if (window.Number == old.Number)
+                (window.StartTime, window.EndTime) = (old.StartTime, old.EndTime);
         }
         // On some dates there is none.
         foreach (var old in before?.EventDatas ?? [])
             if (!EventDatas.Exists(window => window.eventSign == old.eventSign))
                 EventDatas.Add(ComeAgain(old, wasOver: true));
     }
+
+    static bool IsUntouched(EventData window) => window is { EnterTimes: < 0, Score: 0, GettedGiftNum: 0 };
 
     /// <param name="wasOver">That only happened when all its gifts were taken.</param>
     static EventData ComeAgain(EventData window, bool wasOver)

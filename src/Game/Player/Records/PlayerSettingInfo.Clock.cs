@@ -19,34 +19,41 @@ public sealed partial class PlayerSettingInfo
     /// <summary>Rivals have raced on alone while the clock was ahead. That counts only if the player has taken the prize.</summary>
     void FollowRace(ClockReturn clock, PlayerSettingInfo? before, PlayerInfo7 player)
     {
-        if (before is not null && clock.StillRuns(before.RaceEndTime) && !clock.IsOn(RaceRankStartControl.StartTime, RaceEndTime)
-            && player.ShowRaceRank < RaceStage.Closed)
+        if (before is not null && clock.StillRuns(before.RaceEndTime) && player.ShowRaceRank < RaceStage.Closed
+            && (RaceStar < before.RaceStar || !clock.IsOn(RaceRankStartControl.StartTime, RaceEndTime)))
             (Robots, RaceEndTime, RaceStar, LastGameEndTime) =
                 (before.Robots, clock.EndOf(before.RaceEndTime), Math.Max(RaceStar, before.RaceStar), before.LastGameEndTime);
         else
-            RaceEndTime = clock.End(RaceEndTime, 0);
+            RaceEndTime = clock.End(RaceEndTime, before?.RaceEndTime == RaceEndTime ? RaceEndTime : 0);
         LastGameEndTime = clock.Begin(LastGameEndTime, null);
     }
 
     /// <summary>A round whose end was seen too early goes on, unless it is paid.</summary>
     void FollowMedals(ClockReturn clock, PlayerSettingInfo? before)
     {
-        var isSame = MedalRankStartTime == before?.MedalRankStartTime;
-        if (before is not null && clock.Now < before.MedalRankEndTime
-            && !(MedalRank < MedalStage.ResultShown && clock.IsOn(MedalRankStartTime, MedalRankEndTime)))
+        if (before is not null && clock.Now < before.MedalRankEndTime)
         {
-            var isPaid = MedalRoundsPaid > before.MedalRoundsPaid;
-            // The next round only opens when the last one's gifts are taken.
-            var hasAllGifts = isPaid || MedalRankStartTime > before.MedalRankStartTime && before.MedalRank >= MedalStage.Playing;
-            (MedalRank, MedalRankStartTime) = (isPaid ? MedalStage.Paid : before.MedalRank, before.MedalRankStartTime);
-            (MedalScore, GoldMedalScore, MedalLevelEnterTimes) = (before.MedalScore, before.GoldMedalScore, before.MedalLevelEnterTimes);
-            MedalGotRewardScore = Math.Max(isSame ? MedalGotRewardScore : 0, hasAllGifts ? before.GoldMedalScore : before.MedalGotRewardScore);
-            (MedalRankRobots, TempMedalRankRobots) = (before.MedalRankRobots, before.TempMedalRankRobots);
-            (LastAddRobotTime, MRLastAddScoreTime) = (before.LastAddRobotTime, before.MRLastAddScoreTime);
+            if (MedalRank is not (MedalStage.Joined or MedalStage.Playing) || MedalScore < before.MedalScore
+                || !clock.IsOn(MedalRankStartTime, MedalRankEndTime))
+                TakeMedals(before);
+            MedalRankStartTime = before.MedalRankStartTime;
         }
         MedalRankStartTime = clock.Begin(MedalRankStartTime, null);
         LastAddRobotTime = clock.Begin(LastAddRobotTime, null);
         MRLastAddScoreTime = clock.Begin(MRLastAddScoreTime, null);
+    }
+
+    void TakeMedals(PlayerSettingInfo before)
+    {
+        var isSame = MedalRankStartTime == before.MedalRankStartTime;
+        var isPaid = MedalRoundsPaid > before.MedalRoundsPaid;
+        // The next round only opens when the last one's gifts are taken.
+        var hasAllGifts = isPaid || MedalRankStartTime > before.MedalRankStartTime && before.MedalRank >= MedalStage.Playing;
+        MedalRank = isPaid ? MedalStage.Paid : before.MedalRank;
+        (MedalScore, GoldMedalScore, MedalLevelEnterTimes) = (before.MedalScore, before.GoldMedalScore, before.MedalLevelEnterTimes);
+        MedalGotRewardScore = Math.Max(isSame ? MedalGotRewardScore : 0, hasAllGifts ? before.GoldMedalScore : before.MedalGotRewardScore);
+        (MedalRankRobots, TempMedalRankRobots) = (before.MedalRankRobots, before.TempMedalRankRobots);
+        (LastAddRobotTime, MRLastAddScoreTime) = (before.LastAddRobotTime, before.MRLastAddScoreTime);
     }
 
     void FollowHalloween(ClockReturn clock, HalloweenPlayerData? before)
@@ -56,7 +63,7 @@ public sealed partial class PlayerSettingInfo
         if (before is not { eventStage: HalloweenStageEnum.On })
             collection.endTime = clock.End(collection.endTime, 0);
         else if (collection.startTime != before.startTime)
-            halloweenPlayerData = clock.IsOn(collection.startTime, collection.endTime) ? collection : before;
+            halloweenPlayerData = collection.tokenCount >= before.tokenCount && clock.IsOn(collection.startTime, collection.endTime) ? collection : before;
         else if (collection.rewardGotRecord < collection.rewardMaxCanGetLevel)
             collection.eventStage = HalloweenStageEnum.On;
     }
