@@ -10,6 +10,9 @@ public sealed class SystemTimeChecker : Component
 {
     const double daysUntilUserType = 3;
 
+    /// <summary>The years 1980 to 2199. A service that names others is at fault; milliseconds would lead beyond the calendar.</summary>
+    const long earliest = 315532800, latest = 7258118400;
+
     /// <summary>Answers with a JSON object whose "unixtime" holds seconds. Empty: the device's clock is the answer.</summary>
     public string TimeServiceUrl = "";
 
@@ -82,7 +85,8 @@ public sealed class SystemTimeChecker : Component
         try
         {
             using var answer = JsonDocument.Parse(text);
-            return answer.RootElement.GetProperty("unixtime").GetInt64();
+            var time = answer.RootElement.GetProperty("unixtime").GetInt64();
+            return time is >= earliest and < latest ? time : throw new FormatException("its year is out of range");
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException or KeyNotFoundException or FormatException)
         {

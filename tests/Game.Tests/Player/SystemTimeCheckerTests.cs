@@ -9,6 +9,9 @@ public class SystemTimeCheckerTests : PlayerGame
     [InlineData("{\"unixtime\":1617278500}", 100, true)] // the device says 12:00, the service 100 seconds more
     [InlineData("<html>Sign in to this network</html>", 0, false)]
     [InlineData("{}", 0, false)]
+    [InlineData("{\"unixtime\":1617278500000}", 0, false)]
+    [InlineData("{\"unixtime\":9007199254740991}", 0, false)]
+    [InlineData("{\"unixtime\":12}", 0, false)]
     [InlineData(null, 0, false)]
     public void The_clock_follows_the_time_service(string? answer, int ahead, bool received)
     {
