@@ -118,6 +118,7 @@ public sealed class LoseRetryPanel : UIBase
         if (args is not TEventArgs<EAdType> { Data: _eAdType })
             return;
         Player.RoundAddBallNum = ConstValue.RoundAddBallNum;
+        Manager.SaveData();
         btn_ad.Node.Active = false;
         tipAddBall.Active = true;
     }
