@@ -46,9 +46,10 @@ sealed class FolderOwner : IDisposable
 
     static FolderOwner? Hold(string folder, string call)
     {
+        var path = Path.Combine(folder, "running.lock");
         try
         {
-            var held = new FileStream(Path.Combine(folder, "running.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            var held = Open(path);
             Remove(call);
             return new FolderOwner(held, call);
         }
@@ -60,6 +61,20 @@ sealed class FolderOwner : IDisposable
         {
             // Where nothing can be written, nothing can be overwritten either; the game tells the player.
             return new FolderOwner(null, call);
+        }
+    }
+
+    static FileStream Open(string path)
+    {
+        try
+        {
+            return new(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // It belongs to another user, but the folder may be this one's.
+            File.Delete(path);
+            return new(path, FileMode.CreateNew, FileAccess.Write, FileShare.None);
         }
     }
 
