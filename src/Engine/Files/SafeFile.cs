@@ -21,7 +21,7 @@ public static class SafeFile
         catch (IOException)
         {
             // On a full disk the part that was written would be in the way of the next attempt.
-            File.Delete(path + freshEnding);
+            File.Delete(FreshOf(path));
             throw;
         }
     }
@@ -50,7 +50,7 @@ public static class SafeFile
         catch (IOException)
         {
             foreach (var (path, _) in files)
-                File.Delete(path + freshEnding);
+                File.Delete(FreshOf(path));
             throw;
         }
         Complete(note);
@@ -64,7 +64,7 @@ public static class SafeFile
         foreach (var name in File.ReadAllLines(note))
         {
             var path = Path.Combine(Path.GetDirectoryName(note)!, name);
-            if (File.Exists(path + freshEnding))
+            if (File.Exists(FreshOf(path)))
                 TakeFresh(path);
         }
         File.Delete(note);
@@ -72,7 +72,7 @@ public static class SafeFile
 
     /// <summary>Where the newest content lies: after a crash that may be the fresh file, until <see cref="Complete"/> was possible.</summary>
     public static string Newest(string note, string path) =>
-        File.Exists(note) && File.Exists(path + freshEnding) && File.ReadAllLines(note).Contains(Path.GetFileName(path)) ? path + freshEnding : path;
+        File.Exists(note) && File.Exists(FreshOf(path)) && File.ReadAllLines(note).Contains(Path.GetFileName(path)) ? FreshOf(path) : path;
 
     /// <summary>Virus scanners and backups hold a file for a moment; that is waited for.</summary>
     public static T Patiently<T>(Func<T> access)
@@ -94,10 +94,16 @@ public static class SafeFile
 
     static void WriteFresh(string path, ReadOnlySpan<byte> content)
     {
-        using var stream = new FileStream(path + freshEnding, FileMode.Create, FileAccess.Write, FileShare.None);
+        using var stream = new FileStream(FreshOf(path), FileMode.Create, FileAccess.Write, FileShare.None);
         stream.Write(content);
         stream.Flush(flushToDisk: true);
     }
 
-    static void TakeFresh(string path) => File.Move(path + freshEnding, path, overwrite: true);
+    static void TakeFresh(string path) => File.Move(FreshOf(path), Target(path), overwrite: true);
+
+    static string FreshOf(string path) => Target(path) + freshEnding;
+
+    /// <summary>Who has put a link in a file's place, to a folder that others share, keeps it.</summary>
+    static string Target(string path) =>
+        new FileInfo(path) is { LinkTarget: not null } link ? link.ResolveLinkTarget(returnFinalTarget: true)!.FullName : path;
 }

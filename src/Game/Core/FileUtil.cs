@@ -53,7 +53,11 @@ public static class FileUtil
             return destFilePath;
         }) is not null;
 
-    public static void DeleteFile(string filePath) => File.Delete(filePath);
+    public static void DeleteFile(string filePath)
+    {
+        if (File.Exists(filePath))
+            File.Delete(filePath);
+    }
 
     public static bool FileExist(string path) => File.Exists(path);
 

@@ -42,6 +42,22 @@ public sealed class FileTests : GameTest
         Assert.StartsWith("FileUtil: WriteAllBytes() error! msg = ", Assert.Single(Errors));
     }
 
+    /// <summary>Such as a save in a folder that several computers share.</summary>
+    [Fact]
+    public void AFileBehindALinkIsWrittenWhereItLies()
+    {
+        Directory.CreateDirectory(At("shared"));
+        File.WriteAllText(At("shared/save"), "old");
+        File.CreateSymbolicLink(At("save"), "shared/save");
+
+        SafeFile.Write(At("save"), "new"u8);
+        Assert.Equal("new", File.ReadAllText(At("shared/save")));
+        SafeFile.WriteTogether(At("note"), [(At("save"), "newer"u8.ToArray()), (At("other"), [])]);
+        Assert.Equal("newer", File.ReadAllText(At("shared/save")));
+        Assert.NotNull(new FileInfo(At("save")).LinkTarget);
+        Assert.Equal(["other", "save", "shared"], Directory.GetFileSystemEntries(Folder).Select(Path.GetFileName).Order());
+    }
+
     [Fact]
     public void AFolderIsEmptiedOrDeleted()
     {
@@ -53,6 +69,7 @@ public sealed class FileTests : GameTest
         Assert.Empty(Directory.GetFileSystemEntries(At("levels")));
         Assert.True(FileUtil.DeleteFolderRecursive(At("levels")));
         Assert.False(FileUtil.DeleteFolderRecursive(At("levels")));
+        FileUtil.DeleteFile(At("levels/1.map"));
     }
 
     [Fact]
