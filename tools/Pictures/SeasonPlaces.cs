@@ -110,6 +110,7 @@ static class SeasonPlaces
             player.CurPlayerInfo.SeasonRest =
                 [.. new GoldPassRewardConfig().list.Take(40).SelectMany(static tier => tier.normal_reward.Concat(tier.goldpass_reward))];
         }));
+        UIManager.Ins.Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA).PaidRest = ClaimRewardControlA.PayRest();
         UIManager.Ins.Show(UIKey.UI_NewGoldPass);
         yield return Wait.Seconds(0.8f);
     }

@@ -81,6 +81,11 @@ public sealed class RewardBoxTests : HomeTest
         }
         Tap(withKey);
         Assert.Equal([[ResId.Diamond, 100, ResId.Hammer, 2]], closed);
+
+        // Nor is there an empty one before a ball that comes alone, in whatever list.
+        RewardControl.Open([ResId.Ball(BallType.PiggyBall), 1], ERewardShowType.Normal, "");
+        Host.Run(0.5f);
+        Assert.True(Box.ballReward.IsActive);
     }
 
     [Fact]

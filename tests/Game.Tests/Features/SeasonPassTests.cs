@@ -180,6 +180,8 @@ public sealed class SeasonPassTests : HomeTest
         Season.CheckGoldPass();
 
         Assert.Equal((id, stars, false), (Player.GoldPassId, Player.star, Player.IsGoldPass));
+        // Stars that count on bring their gifts in the new season.
+        Assert.Equal(stars > 0, Player.SeasonRest.Count == 0);
     }
 
     /// <summary>The box was opened elsewhere, and nobody has begun the next season yet.</summary>

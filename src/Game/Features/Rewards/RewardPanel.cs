@@ -64,6 +64,11 @@ public sealed partial class RewardPanel : UIBase
                 break;
             case ERewardShowType.Normal:
                 SplitOffBalls(list);
+                if (list.Count == 0 && ballrd.Count > 0)
+                {
+                    ShowNextBall();
+                    break;
+                }
                 ShowOnly(normalReward);
                 normalReward.txt_title.Text = mControl.title;
                 normalReward.Refresh(list);
@@ -92,6 +97,14 @@ public sealed partial class RewardPanel : UIBase
             }
     }
 
+    void ShowNextBall()
+    {
+        mControl.ShowType = ERewardShowType.Ball;
+        ShowOnly(ballReward);
+        ballReward.RefreshUI(ballrd.GetRange(0, 2));
+        ballrd.RemoveRange(0, 2);
+    }
+
     /// <summary>The same as a tap anywhere.</summary>
     public void Tap()
     {
@@ -115,10 +128,7 @@ public sealed partial class RewardPanel : UIBase
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshBallBag);
         if (ballrd.Count > 0)
         {
-            mControl.ShowType = ERewardShowType.Ball;
-            ShowOnly(ballReward);
-            ballReward.RefreshUI(ballrd.GetRange(0, 2));
-            ballrd.RemoveRange(0, 2);
+            ShowNextBall();
             return;
         }
         GameSoundManager.instance.playSound("button");

@@ -21,6 +21,9 @@ public sealed partial class ClaimRewardControlA : IUIControl
     /// <summary>A new season began and wasn't announced yet.</summary>
     public bool ShowOpenBox;
 
+    /// <summary>What the player had left in the last season and has got by now, for the box that tells of the new one.</summary>
+    public List<int> PaidRest { get; set; } = [];
+
     /// <summary>The pass was just bought: the star track still has to show how it opens.</summary>
     public bool showUnlock;
 
@@ -41,6 +44,8 @@ public sealed partial class ClaimRewardControlA : IUIControl
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
+    static bool KeepsStars => Player.CurrentLevelNum <= lastLevelThatKeepsStars;
+
     /// <summary>The stars that the running season's last level takes; null without a season.</summary>
     public static int? LastStep => SeasonOf(Player) is { } season ? TiersOf(season)[^1].iunlock_starnum : null;
 
@@ -58,7 +63,7 @@ public sealed partial class ClaimRewardControlA : IUIControl
         (Player.GoldPassId, Player.GoldPassTime) = (season.id, now + SeasonLength);
         Player.GoldPassIndex++;
         Player.AlreadyFreeRewardStarCount = Player.AlreadyClaimRewardStarCount = 0;
-        if (Player.CurrentLevelNum > lastLevelThatKeepsStars)
+        if (!KeepsStars)
             Player.star = PlayerInfoManager.instance.GetStarNum = 0;
         // The last change, since it also saves and tells.
         PlayerInfoManager.instance.SetGoldPass(false);
@@ -67,10 +72,10 @@ public sealed partial class ClaimRewardControlA : IUIControl
     /// <summary>How far a player has come in the season, in the stars of the last level reached.</summary>
     internal static int ReachedBy(PlayerInfo7 player) => SeasonOf(player) is { } season ? Mend(player.star, TiersOf(season)) : 0;
 
-    /// <summary>What was reached in the season that is over, but not taken, stays the player's.</summary>
-    static void KeepRest()
+    /// <summary>What was reached in the season that is over, but not taken, stays the player's. Stars that count on bring it again.</summary>
+    internal static void KeepRest()
     {
-        if (SeasonOf(Player) is not { } season)
+        if (KeepsStars || SeasonOf(Player) is not { } season)
             return;
         foreach (var level in TiersOf(season).TakeWhile(static tier => tier.iunlock_starnum <= Player.star).Select(static tier => LevelOf(tier, 0)))
         {

@@ -4,7 +4,7 @@ namespace BrickVolley;
 [Controls(UIKey.UI_GoldPass)]
 public sealed class GoldPassControl(string key) : IUIControl(key)
 {
-    /// <summary>The pass was bought there.</summary>
+    /// <summary>The pass was bought there. No rule reads it.</summary>
     public bool showAni { get; set; }
 
     public override void Init() { }

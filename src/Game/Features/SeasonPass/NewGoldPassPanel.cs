@@ -86,7 +86,7 @@ public sealed class NewGoldPassPanel : UIBase
     {
         var season = Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA);
         season.ShowOpenBox = false;
-        ShowRest(ClaimRewardControlA.PayRest());
+        ShowRest(season.PaidRest);
         if (season.goldPass is not { } running)
             return;
         txt_title.Text = LanUtil.getValue(running.goldpass_title);

@@ -132,8 +132,13 @@ public sealed class SeasonPassHome : HomePart
     }
 
     /// <summary>Tells of a new season and brings what was left in the last one.</summary>
-    public HomeStep Offer() =>
-        GameHelper.ActiveIsOpen && (SeasonPass.ShowOpenBox || Player.SeasonRest.Count > 0) ? Offer(UIKey.UI_NewGoldPass) : HomeStep.Nothing;
+    public HomeStep Offer()
+    {
+        if (!GameHelper.ActiveIsOpen || !SeasonPass.ShowOpenBox && Player.SeasonRest.Count == 0)
+            return HomeStep.Nothing;
+        SeasonPass.PaidRest = ClaimRewardControlA.PayRest();
+        return Offer(UIKey.UI_NewGoldPass);
+    }
 
     public override void Refresh()
     {
