@@ -25,6 +25,9 @@ public static partial class GameHelper
     /// </summary>
     public static Func<long>? ElapsedRealtime;
 
+    /// <summary>Names the device, also after the game was installed anew. Where a platform has that, its program sets it.</summary>
+    public static Func<string>? DeviceIdentifier;
+
     public static double ToLocalTimes => Clock.Zone.GetUtcOffset(Clock.UtcNow).TotalSeconds;
 
     public static double GetCurTimestamp() =>

@@ -32,9 +32,11 @@ public sealed class DataCenter
 
     public void CheckFirstLogin()
     {
+        if (!inited)
+            return;
         var settings = PlayerInfoManager.instance.CurSettingInfo;
         var day = PlayerInfoManager.instance.CurPlayerInfo.Day;
-        if (!inited || settings.LocalLastSignInTime == day)
+        if (settings.LocalLastSignInTime == day)
             return;
         Log.Debug("Datacenter:新的一天");
         settings.LocalLastSignInTime = day;

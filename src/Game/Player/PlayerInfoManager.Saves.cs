@@ -82,21 +82,33 @@ public sealed partial class PlayerInfoManager
         }
     }
 
-    public void LoadDataFromDisk() => LoadPlayer(withoutShut: false);
-
-    void LoadPlayer(bool withoutShut)
+    public void LoadDataFromDisk()
     {
-        CurPlayerInfo = playerFile.Load<PlayerInfo7>(withoutShut) ?? CurPlayerInfo;
-        GlobalValue.saveDataException = playerFile.IsUnreadable;
+        try
+        {
+            LoadPlayer();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning("Error: " + exception.Message);
+            GlobalValue.saveDataException = true;
+        }
+    }
+
+    /// <summary>Also one of the first versions, which wrote another record.</summary>
+    void LoadPlayer()
+    {
+        CurPlayerInfo = playerFile.Load(static file => SaveReader.Read<PlayerInfo7>(file) ?? SaveReader.Read<PlayerInfo>(file)?.Player) ?? CurPlayerInfo;
+        GlobalValue.saveDataException = playerFile.Found is SaveState.Older or SaveState.Lost;
     }
 
     /// <summary>The key of what the player is to know of the save that was found; nothing if it is whole.</summary>
-    public string? TroubleWithSave => playerFile switch
+    public string? TroubleWithSave => playerFile.Found switch
     {
-        { IsNewer: true } => "ui_save_newer",
-        { HasOlder: true } => "ui_save_older",
-        { IsUnreadable: true } => "ui_save_lost",
-        _ => settingFile.IsUnreadable ? "ui_save_partly" : null,
+        SaveState.Newer => "ui_save_newer",
+        SaveState.Older => "ui_save_older",
+        SaveState.Lost => "ui_save_lost",
+        _ => settingFile.Found is SaveState.Older or SaveState.Lost ? "ui_save_partly" : null,
     };
 
     /// <summary>All is written again as soon as that works. What only lasts a moment the player needn't know.</summary>

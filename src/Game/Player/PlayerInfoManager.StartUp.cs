@@ -34,7 +34,7 @@ public sealed partial class PlayerInfoManager
     IEnumerator<Wait> LoadRecords()
     {
         var (tellTime, question) = (Clock.UnscaledNow + patience, (StorageWarning?)null);
-        while (!TryToLoad(withoutShut: question is { GoesWithout: true }))
+        while (!TryToLoad())
         {
             yield return Wait.Seconds(secondsPerAttempt);
             if (Clock.UnscaledNow < tellTime)
@@ -47,23 +47,21 @@ public sealed partial class PlayerInfoManager
             // Only who has tried again in vain is offered to leave the save behind.
             question = StorageWarning.Ask("ui_save_shut", canGoWithout: question is not null);
             yield return Wait.Until(() => !question.Alive());
+            foreach (var file in (SaveFile[])[playerFile, settingFile, abTestFile, clockFile])
+                file.GoesWithoutShut = question.GoesWithout;
             tellTime = Clock.UnscaledNow + patience;
         }
     }
 
     /// <summary>All records or none.</summary>
-    bool TryToLoad(bool withoutShut)
+    bool TryToLoad()
     {
         try
         {
-            var settings = settingFile.Load<PlayerSettingInfo>(withoutShut) ?? new PlayerSettingInfo();
-            var abTest = abTestFile.Load<PlayerABTestInfo>(withoutShut) ?? NewAbTestInfo();
-            var marks = clockFile.Load<ClockMarks>(withoutShut);
-            var old = settings.Version6to7 == 0 ? playerFile.Load<PlayerInfo>(withoutShut) : null;
-            if (old is null)
-                LoadPlayer(withoutShut);
-            else
-                CurPlayerInfo = old.Player;
+            var settings = settingFile.Load<PlayerSettingInfo>() ?? new PlayerSettingInfo();
+            var abTest = abTestFile.Load<PlayerABTestInfo>() ?? NewAbTestInfo();
+            var marks = clockFile.Load<ClockMarks>();
+            LoadPlayer();
             settings.Version6to7 = 1;
             (CurSettingInfo, CurAbTestInfo, clockMarks) = (settings, abTest, marks is null ? null : SaveWriter.Write(marks));
             return true;
@@ -160,6 +158,11 @@ public sealed partial class PlayerInfoManager
         return steps[^1].To;
     }
 
-    /// <summary>Names the save in the cloud: the same one again when only the player file was lost.</summary>
-    string SaveIdentity() => CurSettingInfo.SaveGuid is "" ? Guid.NewGuid().ToString("N") : CurSettingInfo.SaveGuid;
+    /// <summary>
+    /// Names the save in the cloud: the same one again when only the player file was lost, and on a device with a name of
+    /// its own also when all is lost.
+    /// </summary>
+    string SaveIdentity() => CurSettingInfo.SaveGuid is { Length: > 0 } known ? known
+        : GameHelper.DeviceIdentifier?.Invoke() is { Length: > 0 } device ? device
+        : Guid.NewGuid().ToString("N");
 }

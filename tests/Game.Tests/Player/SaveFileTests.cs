@@ -2,6 +2,12 @@ namespace BrickVolley.Tests.Player;
 
 public class SaveFileTests : PlayerGame
 {
+    public override void Dispose()
+    {
+        GameHelper.DeviceIdentifier = null;
+        base.Dispose();
+    }
+
     [Fact]
     public void A_new_player_starts_ready_to_play()
     {
@@ -13,6 +19,22 @@ public class SaveFileTests : PlayerGame
         Assert.Equal((9, 1, Player.GUID), (Manager.CurSettingInfo.SaveFileVersion, Manager.CurSettingInfo.Version6to7, Manager.CurSettingInfo.SaveGuid));
         Assert.NotEmpty(Player.GUID);
         Assert.Empty(Warnings);
+    }
+
+    /// <summary>Under that name the cloud still has the save.</summary>
+    [Fact]
+    public void Who_installs_anew_on_a_device_with_a_name_keeps_it()
+    {
+        GameHelper.DeviceIdentifier = static () => "this phone";
+        for (var run = 1; run <= 2; run++)
+        {
+            Start();
+            Assert.Equal(("this phone", "this phone"), (Player.GUID, Manager.CurSettingInfo.SaveGuid));
+            Host.Close();
+            SaveFile.Finish();
+            foreach (var file in Directory.GetFiles(Folder))
+                File.Delete(file);
+        }
     }
 
     [Fact]
@@ -68,8 +90,11 @@ public class SaveFileTests : PlayerGame
         File.WriteAllBytes(FileOf("playerInfo.dat"), SaveWriter.Write(old));
         File.WriteAllBytes(FileOf("setting.dat"), SaveWriter.Write(new PlayerSettingInfo { Version6to7 = 0 }));
 
-        for (var run = 1; run <= 2; run++)
+        for (var run = 1; run <= 3; run++)
         {
+            // The copy beside it still knows the record of then.
+            if (run == 2)
+                File.Delete(FileOf("setting.dat"));
             Start();
             Assert.Equal((31, 55 * run, 18, 1), (Player.CurrentLevelNum, Player.Diamond, Player.SaveFileVersion, Manager.CurSettingInfo.Version6to7));
             Assert.Equal(BallType.IceBall, Player.CurBall.ballType);
@@ -131,6 +156,22 @@ public class SaveFileTests : PlayerGame
         Start();
         Assert.Equal((7, null), (Player.Gold, Manager.TroubleWithSave));
         Assert.Equal(loss != "gone", File.Exists(FileOf("playerInfo.dat.unreadable1")));
+    }
+
+    [Fact]
+    public void A_file_that_another_program_holds_changes_nothing()
+    {
+        DataCenter.Ins.CheckFirstLogin(); // nor does a day that begins before there is a record
+        Start();
+        Manager.AddGold(7);
+        Manager.SaveNow();
+        var player = Player;
+        using (File.Open(FileOf("playerInfo.dat"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Manager.LoadDataFromDisk();
+        Assert.Same(player, Player);
+        Assert.True(GlobalValue.saveDataException);
+        Manager.LoadDataFromDisk();
+        Assert.Equal((7, false), (Player.Gold, GlobalValue.saveDataException));
     }
 
     [Fact]

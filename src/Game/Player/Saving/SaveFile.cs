@@ -18,20 +18,16 @@ sealed class SaveFile(string path)
     /// <summary>This run has its record, or a copy lies beside it.</summary>
     bool mayBeReplaced;
 
-    /// <summary>A newer version of the game wrote it. What only that one knows is in the copy that is kept.</summary>
-    public bool IsNewer { get; private set; }
+    /// <summary>The player goes on without what the system keeps shut: that counts as unreadable.</summary>
+    public bool GoesWithoutShut { get; set; }
+
+    public SaveState Found { get; private set; }
 
     static SaveFile() => Task.Run(SaveWriter.Prepare);
 
     public bool Exists => File.Exists(path);
 
     string Folder => Path.GetDirectoryName(path)!;
-
-    /// <summary>What was found at the start could not be read, or only the copy from the start before was left.</summary>
-    public bool IsUnreadable { get; private set; }
-
-    /// <summary>That copy has taken its place.</summary>
-    public bool HasOlder { get; private set; }
 
     /// <summary>Why the newest state isn't on the disk; nothing once it is.</summary>
     public static Exception? Failure => failure;
@@ -40,58 +36,58 @@ sealed class SaveFile(string path)
     /// The record, or as it was when the game was started before; nothing for a new player. An error only while the system
     /// keeps a file shut, which says nothing of what is in it.
     /// </summary>
-    /// <param name="withoutShut">Such a file counts as unreadable.</param>
-    public T? Load<T>(bool withoutShut = false) where T : class, ISaved, new()
+    public T? Load<T>() where T : class, ISaved, new() => Load(SaveReader.Read<T>);
+
+    public T? Load<T>(Func<byte[], T?> read) where T : class
     {
         Finish();
-        known = Open(Newest(withoutShut), withoutShut);
-        var record = Parse<T>(known, path);
+        known = Open(Newest());
+        var record = Parse(known, path, read);
         mayBeReplaced = record is not null;
-        (IsUnreadable, HasOlder) = (false, false);
         if (record is not null)
         {
+            Found = SaveState.Whole;
             var file = known!;
             InBackground(() => SafeFile.Write(older, file));
             return record;
         }
-        record = Parse<T>(Open(older, withoutShut), older);
-        HasOlder = record is not null;
-        IsUnreadable = HasOlder || known is not null || Exists;
+        record = Parse(Open(older), older, read);
+        Found = record is not null ? SaveState.Older : known is not null || Exists ? SaveState.Lost : SaveState.None;
         return record;
     }
 
-    string Newest(bool withoutShut)
+    string Newest()
     {
         var note = NoteIn(Folder);
         try
         {
             return SafeFile.Newest(note, path);
         }
-        catch (Exception exception) when (withoutShut && exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (GoesWithoutShut && exception is IOException or UnauthorizedAccessException)
         {
             File.Delete(note);
             return path;
         }
     }
 
-    static byte[]? Open(string file, bool withoutShut)
+    byte[]? Open(string file)
     {
         try
         {
             return File.Exists(file) ? File.ReadAllBytes(file) : null;
         }
-        catch (Exception exception) when (withoutShut && exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (GoesWithoutShut && exception is IOException or UnauthorizedAccessException)
         {
             Log.Warning("Error: " + exception.Message);
             return null;
         }
     }
 
-    static T? Parse<T>(byte[]? content, string path) where T : class, ISaved, new()
+    static T? Parse<T>(byte[]? content, string path, Func<byte[], T?> read) where T : class
     {
         try
         {
-            return content is null ? null : SaveReader.Read<T>(content);
+            return content is null ? null : read(content);
         }
         catch (Exception exception)
         {
@@ -100,7 +96,7 @@ sealed class SaveFile(string path)
         }
     }
 
-    public void KeepNewer() => (IsNewer, mayBeReplaced) = (true, false);
+    public void KeepNewer() => (Found, mayBeReplaced) = (SaveState.Newer, false);
 
     /// <summary>The record as it is now, for <see cref="Save"/>.</summary>
     public (SaveFile, byte[]) With<T>(T record) where T : class, ISaved => (this, SaveWriter.Write(record));
@@ -196,7 +192,8 @@ sealed class SaveFile(string path)
 
     void KeepCopy()
     {
-        var (number, reason) = (1, IsNewer ? "newer" : "unreadable");
+        var isNewer = Found == SaveState.Newer;
+        var (number, reason) = (1, isNewer ? "newer" : "unreadable");
         while (File.Exists($"{path}.{reason}{number}"))
             number++;
         var copy = $"{path}.{reason}{number}";
@@ -214,6 +211,6 @@ sealed class SaveFile(string path)
             // What nobody may read can still get another name.
             File.Move(path, copy);
         }
-        Log.Warning($"{Path.GetFileName(path)} {(IsNewer ? "is of a newer version" : "could not be read")} and is now {Path.GetFileName(copy)}");
+        Log.Warning($"{Path.GetFileName(path)} {(isNewer ? "is of a newer version" : "could not be read")} and is now {Path.GetFileName(copy)}");
     }
 }
