@@ -110,8 +110,14 @@ sealed class WindowLoop : Game
         AfterFirstPicture();
         if (owner.WasCalled())
             Sdl.BringForward(Window.Handle);
-        if (App.WantsToQuit)
-            Exit();
+        if (!App.WantsToQuit)
+            return;
+        if (App.Trouble is { } why)
+        {
+            Environment.ExitCode = 1;
+            Sdl.Tell(settings.Title, why);
+        }
+        Exit();
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)

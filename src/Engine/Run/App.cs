@@ -24,7 +24,18 @@ public static class App
     /// <summary>This player's own folder; the host makes it.</summary>
     public static string DataFolder { get; set; } = "";
 
+    /// <summary>Why the program can't go on.</summary>
+    internal static string? Trouble { get; private set; }
+
     public static void Quit() => WantsToQuit = true;
+
+    /// <summary>Ends the program and says why in a box of the system, for when the game can't show anything itself.</summary>
+    public static void GiveUp(string why)
+    {
+        Log.Error(why);
+        Trouble ??= why;
+        Quit();
+    }
 
     internal static void SetFocus(bool has)
     {
@@ -50,6 +61,7 @@ public static class App
         Closing = null;
         HasFocus = true;
         WantsToQuit = false;
+        Trouble = null;
     }
 
     static void Tell(Action<bool>? listeners, bool value)

@@ -40,17 +40,17 @@ public sealed partial class GameStart
         sdk.RemoteMgr.GetFireStoreDoc("settings", "server_global", "ServerGlobalSetting");
         sdk.RemoteMgr.GetFireStoreCollection("server_locals", "ServerLocalItem");
         sdk.RemoteMgr.GetFireBaseUser();
-        yield return Run(GameSetting.LoadGameSetting());
+        yield return Needed(GameSetting.LoadGameSetting());
 
         Begin(2);
         yield return Ended(FontData.LoadFontDataList());
 
         Begin(3);
-        yield return Run(UIManager.Ins.Init());
+        yield return Needed(UIManager.Ins.Init());
 
         Begin(4);
         ConfigManager.Instance.InitConfig();
-        yield return Run(player.InitOrLoadSaveingFile());
+        yield return Needed(player.InitOrLoadSaveingFile());
 
         Begin(5);
         GoldPassGuideCtrl.Instance.CheckIgnore();
@@ -100,6 +100,13 @@ public sealed partial class GameStart
             Begin(12);
         }
         Finish(level);
+    }
+
+    Routine Needed(IEnumerator<Wait> step)
+    {
+        var work = Run(step);
+        needed.Add(work);
+        return work;
     }
 
     /// <summary>A service that fails has said so in the log; the game starts without it.</summary>

@@ -13,6 +13,9 @@ public sealed partial class GameStart : Component
     /// <summary>Until the first scene has started; after that its scene only means a return from a battle.</summary>
     public static bool isFirst = true;
 
+    /// <summary>What the start waits for and the game can't do without.</summary>
+    readonly List<Routine> needed = [];
+
     Action? TickFunc;
     float ticktime;
 
@@ -30,7 +33,7 @@ public sealed partial class GameStart : Component
         LevelManager.Entry = LevelManager.Entry with { IsTest = false };
         // Built and not copied: it is shown once, and soon.
         if (isFirst)
-            World.Root.Add(GameLoading.Build());
+            ShowLoading();
         else
             OpenMenuOfLastMode();
         if (instance.Alive())
@@ -48,11 +51,13 @@ public sealed partial class GameStart : Component
     protected override void OnStart()
     {
         isFirst = false;
-        Run(InitSavingFile());
+        Needed(InitSavingFile());
     }
 
     protected override void OnFrame()
     {
+        if (LoadingCount < AllLoadingCount && needed.RemoveAll(static step => step.HasFailed) > 0)
+            GiveUp();
         if (Clock.Now - ticktime >= secondsPerTick)
         {
             ticktime = Clock.Now;
@@ -68,6 +73,21 @@ public sealed partial class GameStart : Component
         FileUtil.onDiskFullErrorMessageReceived -= OnDiskFull;
         View.Changed -= CalcCanvasSize;
     }
+
+    static void ShowLoading()
+    {
+        try
+        {
+            World.Root.Add(GameLoading.Build());
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "The first screen");
+            GiveUp();
+        }
+    }
+
+    static void GiveUp() => App.GiveUp("The game can't start: some of its files may be missing or damaged. Please install it again.");
 
     static void OnDiskFull()
     {
