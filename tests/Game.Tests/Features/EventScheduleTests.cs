@@ -95,7 +95,7 @@ public sealed class EventScheduleTests : PlayerGame
     }
 
     [Fact]
-    public void A_race_is_listed_with_its_end_from_the_moment_it_begins()
+    public void A_race_is_listed_with_its_end_until_the_player_has_seen_how_it_ended()
     {
         Open(level: GameSetting.mRaceRankUnlockLV);
         Player.RaceRankInWeekDays = [4];
@@ -107,6 +107,9 @@ public sealed class EventScheduleTests : PlayerGame
         events.RefreshData();
         Assert.Equal(Manager.CurSettingInfo.RaceEndTime, race!.EndTime);
         Host.Jump += TimeSpan.FromHours(2);
+        events.RefreshData();
+        Assert.NotNull(events.RaceRank);
+        Player.ShowRaceRank = RaceStage.Closed;
         events.RefreshData();
         Assert.Null(events.RaceRank);
     }

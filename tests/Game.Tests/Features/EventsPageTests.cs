@@ -65,6 +65,22 @@ public sealed class EventsPageTests : HomeTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void What_is_over_stays_until_its_result_was_seen()
+    {
+        Host.Jump += TimeSpan.FromDays(1);
+        var now = GameHelper.GetCurTimestamp();
+        Player.EventDatas.Clear();
+        // The next round runs already, but the card leads to the last one.
+        Manager.SetEventData(E_EventSign.MedalRank, now - hour, -1, 0, now + hour, 0, 0);
+        (Settings.MedalRankStartTime, Settings.MedalRank) = (now - 100 * hour, MedalStage.Playing);
+        (Settings.RaceEndTime, Player.ShowRaceRank, Player.RaceRankInWeekDays) = (now - 1, RaceStage.Won, []);
+        Open();
+        Host.Run(2.1f);
+        var cards = Page.Node.GetAllBelow<EventItem>().Where(static card => card.Sign is E_EventSign.MedalRank or E_EventSign.RaceRank).ToList();
+        Assert.Equal([("Finished", false), ("Finished", false)], cards.Select(static card => (card.txt_time.Text, card.obj_new.Active)));
+    }
+
     /// <summary>A title may be as long as its place.</summary>
     [Fact]
     public void No_seal_covers_a_title()

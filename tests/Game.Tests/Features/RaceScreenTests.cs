@@ -74,6 +74,8 @@ public sealed class RaceScreenTests : HomeTest
         Host.Run(1);
         CloseBoxes();
         Settings.RaceEndTime = GameHelper.GetCurTimestamp() - 0.1;
+        home.Show();
+        Assert.Equal((true, "Finished"), (home.IsDue(), home.Time!.Text));
         if (isInvited)
             Click(Show<RaceRankStartPanel>(UIKey.UI_RaceRankStart).btn_Start);
         else

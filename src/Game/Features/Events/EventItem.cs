@@ -119,6 +119,9 @@ public abstract class EventItem : ScreenPart
 
     protected virtual bool TellsWhatItIs => ShowNew() || Window is { EnterTimes: < 0, Score: 0 };
 
+    /// <summary>It is over, and the card leads to how it ended.</summary>
+    protected virtual bool OwesResult => false;
+
     /// <summary>The page has just opened.</summary>
     internal void Appear(float after)
     {
@@ -129,7 +132,7 @@ public abstract class EventItem : ScreenPart
 
     void Tick()
     {
-        if (TimeLeft < 0)
+        if (TimeLeft < 0 && !OwesResult)
             End();
         else
             Show();
@@ -138,10 +141,10 @@ public abstract class EventItem : ScreenPart
     /// <summary>Boxes that lie over the page change more than the time.</summary>
     void Show()
     {
-        txt_time.Text = GameHelper.FormatTimeHMS(TimeLeft);
-        obj_new.Active = ShowNew();
-        txt_info.Node.Active = TellsWhatItIs;
-        obj_progress.Active = !TellsWhatItIs;
+        txt_time.Text = OwesResult ? LanUtil.getValue("event_title_finished") : GameHelper.FormatTimeHMS(TimeLeft);
+        obj_new.Active = ShowNew() && !OwesResult;
+        txt_info.Node.Active = TellsWhatItIs && !OwesResult;
+        obj_progress.Active = !txt_info.Node.Active;
         ShowProgress();
     }
 

@@ -17,6 +17,9 @@ public sealed class RDItem : EventItem
 
     protected override bool TellsWhatItIs => ShowNew() || Settings.MedalRank == MedalStage.Open;
 
+    protected override bool OwesResult =>
+        GameHelper.GetCurTimestamp() > Settings.MedalRankEndTime && Control<MedalRankControl>(UIKey.UI_MedalRank).OwesResult;
+
     protected internal override RectNode Build()
     {
         Gifts = [.. sizes.Select(static size => OneShotBoxOfGift.Build(UIKey.UI_Events, size))];

@@ -42,12 +42,12 @@ public sealed class RaceHome : LeftIcon
 
     public override bool IsDue() => RaceRankStartControl.IsOpen;
 
-    protected override string TimeLeft() => GameHelper.FormatTimeHMS(Math.Max(Settings.RaceEndTime - Now, 0));
+    protected override string TimeLeft() => IsRacing ? GameHelper.FormatTimeHMS(Settings.RaceEndTime - Now) : LanUtil.getValue("event_title_finished");
 
     public override void Show()
     {
         base.Show();
-        Time!.Node.Parent!.Active = IsRacing;
+        Time!.Node.Parent!.Active = Settings.RaceEndTime != 0;
         var state = Settings.RaceEndTime != 0 ? "active" : "idle";
         if (playRaceRankAni)
         {

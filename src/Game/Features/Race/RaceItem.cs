@@ -19,6 +19,8 @@ public sealed class RaceItem : EventItem
 
     protected override bool TellsWhatItIs => !IsRacing;
 
+    protected override bool OwesResult => RaceRankStartControl.OwesResult;
+
     protected internal override RectNode Build() =>
         Card("event_race", 290, BuildPicture(240).At(Align.Center, 200, -10),
             Heading(560).At(Align.UpperLeft, 44, -16),

@@ -22,9 +22,12 @@ public sealed class RaceRankStartControl : IUIControl
 
     static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;
 
-    /// <summary>A race runs, or the player can start one.</summary>
+    /// <summary>The player hasn't seen how the race ended, or has left without what it brings.</summary>
+    public static bool OwesResult => Settings.RaceEndTime > 0 && Settings.RaceEndTime <= GameHelper.GetCurTimestamp() && Player.ShowRaceRank < RaceStage.Closed;
+
+    /// <summary>A race runs, or the player can start one, or has yet to see how it ended.</summary>
     public static bool IsOpen => GameHelper.ActiveIsOpen && Player.RaceRankInWeekDays is { } days
-        && (Settings.RaceEndTime > GameHelper.GetCurTimestamp() || Settings.RaceEndTime == 0 && NextLevel.Exists
+        && (Settings.RaceEndTime > GameHelper.GetCurTimestamp() || OwesResult || Settings.RaceEndTime == 0 && NextLevel.Exists
             && Player.CurrentLevelNum >= GameSetting.mRaceRankUnlockLV && days.Contains(GameHelper.GetUtcToDayInWeek()));
 
     public override void Init() => firstSign = false;
