@@ -168,6 +168,9 @@ public abstract partial class BattleBase
         var skin = DataHelper.GetBallVOByType(curBallType);
         BallAimExtraNum = skin?.exAimNum ?? 0;
         standing.Balls = level.InitBallCount + standing.RoundBalls + Player.AddBallNum + EventAddBall + (skin?.exBallNum ?? 0);
+        // Its maker tries the level as it is drawn.
+        if (LevelManager.IsTest)
+            (standing.Balls, standing.RoundBalls) = (level.InitBallCount, 0);
     }
 
     /// <summary>A level may have balls of its own size and speed.</summary>

@@ -236,9 +236,11 @@ public sealed partial class BattleManager
         _ => "",
     }) == true;
 
-    /// <summary>Books one use of a prop.</summary>
+    /// <summary>Books one use of a prop; a trial from the editor costs nothing.</summary>
     public void ItemNumChange(EPropType prop)
     {
+        if (LevelManager.IsTest)
+            return;
         PlayerInfoManager.instance.PlusPropUseCount((int)prop);
         var isFree = IsFree(prop);
         if (isFree)

@@ -22,7 +22,7 @@ public sealed partial class BattlePanel
         // What was still on its way can win a lost or a paused level, or one in which a prop is aimed.
         LosePanel.Node.Active = obj_setting.Node.Active = Battle.IsPause = false;
         Props.PutAway();
-        foreach (var question in (string[])[UIKey.UI_QuitRetryBox, UIKey.UI_LoseRetry, UIKey.UI_BuyProp])
+        foreach (var question in (string[])[UIKey.UI_QuitRetryBox, UIKey.UI_LoseRetry, UIKey.UI_BuyProp, UIKey.UI_BuyDiamond])
             if (UIManager.Ins.BoxIsOpened(question))
                 UIManager.Ins.Hide(question, true);
         mEventsControl.RefreshData();

@@ -113,6 +113,8 @@ public sealed class VolleyBar : HudPart
 
     public void ShowUndoPrice(bool isFree)
     {
+        // A trial from the editor costs nothing.
+        isFree |= LevelManager.IsTest;
         obj_withdrawnFree.Active = isFree;
         txt_withdrawnCost.Node.Parent!.Active = !isFree;
         txt_withdrawnCost.Text = Price.ToString();

@@ -36,6 +36,8 @@ public sealed partial class PlayerInfoManager
 
     public void AddSurivalLevelPlayTimes(int levelNum)
     {
+        // Nothing is paid for it, so it brings nothing back that a lost level has cost.
+        spBeforePaying = 0;
         if (findSuirvalLevelData(levelNum) is { } level)
             level.PlayTimes++;
         else

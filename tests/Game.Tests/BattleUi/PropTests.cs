@@ -136,6 +136,13 @@ public sealed class PropTests : HudTest
         Click(Hud.Props.btn_hammer);
         Host.Run(0.5f);
         Assert.Equal((owned > 0, owned == 0), (Hud.Props.PropPanel.Active, UIManager.Ins.HasBox));
+        if (owned == 0)
+        {
+            Player.Diamond = 0;
+            Click(World.Find<BuyPropPanel>()!.btn_buy);
+            Host.Run(0.3f);
+            Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_BuyDiamond));
+        }
         Battle.doWin();
         Host.Run(0.5f);
         Assert.False(Hud.Props.PropPanel.Active || Hud.Props.btn_hammer.IsAimed || UIManager.Ins.HasBox);

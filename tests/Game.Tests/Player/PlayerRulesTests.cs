@@ -54,6 +54,11 @@ public class PlayerRulesTests : PlayerGame
         Manager.SetSp(5); // comes by itself during the battle
         Manager.GiveSpBack();
         Assert.Equal(5, Player.Sp);
+        Player.Sp = 10;
+        Manager.SetSp(9); // a lost level, and then a won pit
+        Manager.AddSurivalLevelPlayTimes(1);
+        Manager.GiveSpBack();
+        Assert.Equal(9, Player.Sp);
     }
 
     [Fact]

@@ -94,6 +94,17 @@ public class ShellBarTests : ScreenTest
         Assert.Equal(LanUtil.getValue(text, 2), World.Find<UpTip>()!.Node.GetBelow<Label>()!.Text);
     }
 
+    /// <summary>Also after a look back at the mountain where all is done.</summary>
+    [Fact]
+    public void TheSurvivalTabLeadsToWhatIsLeftToPlay()
+    {
+        (Player.CurrentLevelNum, Player.PitsLevelNum, Player.RabbitLevelNum, Player.IsBackAtPits) = (250, 21, 20, true);
+        Assert.Equal(UIKey.UI_SurvivalMapPanelA, SurvivalProgress.Map);
+        Click(bar.btn_Survival);
+        Host.Run(0.5f);
+        Assert.Equal(UIKey.UI_SurvivalMap, UIManager.Ins.curUI);
+    }
+
     [Fact]
     public void DiamondsFlyTheSameWayEachTime()
     {

@@ -48,7 +48,7 @@ public sealed class DailyShopItemGroup : ShopPart
         foreach (var (item, good) in items.Zip(DailyShopDataMgr.Today))
         {
             item.SetItemData(good);
-            item.Node.Active = NextLevel.Exists || good is not null && DataHelper.GetResVO(good.resId[0]) is { resType: ResType.Coin or ResType.Ball };
+            item.Node.Active &= NextLevel.Exists || good is not null && DataHelper.GetResVO(good.resId[0]) is { resType: ResType.Coin or ResType.Ball };
         }
     }
 

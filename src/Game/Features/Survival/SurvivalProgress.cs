@@ -12,7 +12,25 @@ public static class SurvivalProgress
     public static bool IsRabbitWaiting => !Player.HasRabbitRoad && Player.CurSurvivalLevelNum > DataHelper.GetChallengeAVOs()?.Count;
 
     /// <summary>The map that the player has left last, and the rabbit's at first.</summary>
-    public static string Map => GameHelper.IsNewSurvival() ? UIKey.UI_SurvivalMap : UIKey.UI_SurvivalMapPanelA;
+    public static string Map => MapOf(GameHelper.IsNewSurvival());
+
+    /// <summary>The map on which something is left to play; where that doesn't tell, the last one.</summary>
+    public static string MapToPlay
+    {
+        get
+        {
+            var rabbit = GameHelper.IsNewSurvival();
+            return !HasMore(rabbit) && HasMore(!rabbit) ? MapOf(!rabbit) : Map;
+        }
+    }
+
+    static string MapOf(bool rabbit) => rabbit ? UIKey.UI_SurvivalMap : UIKey.UI_SurvivalMapPanelA;
+
+    static bool HasMore(bool rabbit)
+    {
+        var levels = rabbit ? ConfigManager.Instance.Get<ChallengeConfig>()?.list.Count : DataHelper.GetChallengeAVOs()?.Count;
+        return Player.SurvivalLevelOf(rabbit) is > 0 and var level && level <= levels;
+    }
 
     /// <summary>A level was won. It only leads on from the one that the player had reached; older ones can be played again.</summary>
     /// <returns>Whether the player has come a level further.</returns>
@@ -38,5 +56,7 @@ public static class SurvivalProgress
     {
         LevelManager.Entry = new(LevelMetrix.SURVIVAL, level);
         LoadingControl.Go(LevelManager.BattleScene);
+        // Else it shows between the loading screen and the battle's own page.
+        UIManager.Ins.Hide(UIManager.Ins.CurUI ?? "", true);
     }
 }

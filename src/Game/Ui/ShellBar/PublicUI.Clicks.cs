@@ -103,7 +103,8 @@ public sealed partial class PublicUI
             return;
         if (Player.CurSurvivalLevelNum != 0)
         {
-            Open(SurvivalProgress.Map);
+            // Whoever has looked at a finished road still wants to play.
+            Open(SurvivalProgress.MapToPlay);
             return;
         }
         var unlock = GameHelper.IsNewSurvival()

@@ -4,7 +4,7 @@ namespace BrickVolley;
 [Controls(UIKey.UI_SURIVAL_LOSE_AND_RETRY)]
 public class SurivalLoseAndRetryControl(string key) : IUIControl(key)
 {
-    /// <summary>Where the player comes from, as interstitials know it.</summary>
+    /// <summary>Where the player comes from, as interstitials know it. After a trip no rule reads it.</summary>
     public string FromPanel { get; set; } = "";
 
     public override void Init() { }
