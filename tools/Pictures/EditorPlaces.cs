@@ -84,6 +84,27 @@ static class EditorPlaces
         yield return Wait.Seconds(0.5f);
     }
 
+    /// <summary>What that level consists of.</summary>
+    [Place]
+    static IEnumerator<Wait> EditorStatus(Hand hand)
+    {
+        yield return hand.Run(EditorKinds(hand));
+        Board.Chooser.ShowStatus();
+        yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>Those of which most can be set.</summary>
+    [Place]
+    static IEnumerator<Wait> EditorBrushes(Hand hand)
+    {
+        yield return hand.Run(Open(hand, 23));
+        foreach (var type in (BrickType[])[BrickType.Washer, BrickType.InvisibleRotation, BrickType.Cake, BrickType.TrafficLight3x1])
+        {
+            Board.Take(Palette.BrushOf(type));
+            yield return hand.Film(type.ToString(), 1, 0.3f);
+        }
+    }
+
     [Place]
     static IEnumerator<Wait> EditorFamilies(Hand hand)
     {

@@ -41,8 +41,7 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
             [Type.Lego] = new("Colour", [0, 1, 2, 3, 4], static (brick, colour) =>
                 Body(brick).Sprite = brick.Need<BrickBase>().ColorSpriteList[Math.Clamp(colour, 0, 4)].img),
             [Type.RotationCan] = new("Points", four, static (brick, side) => Body(brick).Node.LocalAngle = -90 * side),
-            [Type.InvisibleRotation] = new("Angle", [0, 30, 45, 60, 90, 120, 135, 150, 180, 210, 225, 240],
-                static (brick, angle) => Body(brick).Node.LocalAngle = angle),
+            [Type.InvisibleRotation] = new("Angle", [], static (brick, angle) => Body(brick).Node.LocalAngle = angle),
             [Type.Refrigerator] = new("Full cans", four, static (_, _) => { }),
             [Type.MissileLauncher2x2] = new("Rockets", [1, 2, 3, 4, 5, 6], static (_, _) => { }),
             [Type.CandyHaw1] = new("Pieces", [1, 2, 3, 4, 5, 6], static (_, _) => { }),

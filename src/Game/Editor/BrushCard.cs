@@ -9,13 +9,17 @@ sealed class BrushCard : BoardPart
     static readonly string[] skills = ["Easy", "Normal", "Hard", "Expert"];
 
     Node card = new();
+    BrickPicture picture = new(default);
     object? made;
 
     Brush Brush => Board.Brush;
 
     public override void Refresh()
     {
-        var wanted = (Board.Tool is Tool.Seeds or Tool.Look, Brush.Type, Brush.Status, Board.Seed, Board.Looked, Board.Tool);
+        picture.Status = Brush.Status;
+        // An angle is a number that one may be typing.
+        var state = Brush.Type == BrickType.InvisibleRotation ? 0 : Brush.Status;
+        var wanted = (Board.Tool is Tool.Seeds or Tool.Look, Brush.Type, state, Board.Seed, Board.Looked, Board.Tool);
         if (wanted.Equals(made))
             return;
         made = wanted;
@@ -30,27 +34,28 @@ sealed class BrushCard : BoardPart
 
     void ShowBrush()
     {
-        card.With(Panel(Well, 12, 12, 92, 92, new BrickPicture(Brush.Type, Brush.Status).Fitting(76, 76, 62)),
+        picture = new BrickPicture(Brush.Type, Brush.Status);
+        card.With(Panel(Well, 12, 12, 92, 92, picture.Fitting(76, 76, 62)),
             Fitted(Palette.NameOf(Brush.Type), 30, 114, 20, 148),
             Say($"{Brush.Kind.Columns} × {Brush.Kind.Rows}", 24, 114, 62, 150, Align.Left, Soft));
-        var y = 112f;
         if (Brush.Type == BrickType.Cake)
-        {
             AddPieces();
-            return;
-        }
+        else if (Brush.Type == BrickType.InvisibleRotation)
+            AddTurn();
+        else
+            AddHitsAndState();
+    }
+
+    void AddHitsAndState()
+    {
+        var y = 112f;
         if (Brush.HasHits)
         {
             card.With(Say("Hits", 26, 16, y, 200), Box(Brush.Hits, 12, y + 36, 248, 1, 999, value => Board.Set(Brush with { Hits = value })));
             y += 120;
         }
         if (BrickStates.Of(Brush.Type) is { Choice.Length: > 0 } states)
-        {
             AddStates(states, y);
-            y += 120;
-        }
-        if (Brush.Type == BrickType.InvisibleRotation)
-            AddStay(y);
     }
 
     static Label Fitted(string text, float size, float x, float y, float width, Align align = Align.Left)
@@ -92,7 +97,6 @@ sealed class BrushCard : BoardPart
 
         string Say() => Brush.Type switch
         {
-            BrickType.InvisibleRotation => Brush.Status + "°",
             BrickType.TrainHead => Brush.Status > 10 ? $"← {Brush.Status - 10}" : $"{Brush.Status} →",
             _ => Brush.Status.ToString(),
         };
@@ -110,16 +114,20 @@ sealed class BrushCard : BoardPart
         }
     }
 
-    /// <summary>How long it stays, and whether it falls.</summary>
-    void AddStay(float y)
+    /// <summary>Where a redirector sends the balls, how long it stays, and whether it falls.</summary>
+    void AddTurn()
     {
+        AddRow("Hits", 116, Brush.Hits, 1, 999, value => Brush with { Hits = value });
+        AddRow("Angle", 184, Brush.Status, 0, byte.MaxValue, value => Brush with { Status = value });
+        AddRow("Volleys", 252, Brush.Volleys, 1, 99, value => Brush with { Volleys = value });
         var falls = Switch();
         falls.SetQuietly(Brush.Falls);
         falls.Changed = on => Board.Set(Brush with { Falls = on });
         falls.Node.Zoom = 0.7f;
-        card.With(Say("Volleys", 26, 16, y + 14, 110),
-            Box(Brush.Volleys, 120, y, 140, 1, 99, value => Board.Set(Brush with { Volleys = value }), 60, withButtons: false),
-            Say("Falls", 26, 16, y + 76, 110), falls.At(Align.UpperRight, -4, -y - 68));
+        card.With(Say("Falls", 26, 16, 334, 110), falls.At(Align.UpperRight, -4, -316));
+
+        void AddRow(string name, float y, int value, int least, int most, Func<int, Brush> set) =>
+            card.With(Say(name, 26, 16, y + 14, 110), Box(value, 120, y, 140, least, most, number => Board.Set(set(number)), 60, withButtons: false));
     }
 
     void ShowSeed()

@@ -57,21 +57,16 @@ public sealed partial class Draft
         return null;
     }
 
-    /// <summary>Of several on a cell, the hit points' goes first.</summary>
-    public bool RemoveSeed(int cell)
+    public void RemoveSeed(int cell, SeedType type)
     {
-        foreach (var type in Enum.GetValues<SeedType>())
-            if (SeedAt(cell, type) is not null)
-            {
-                if (type == SeedType.Ground)
-                    Level.cellList.RemoveAll(data => data.CellIndex == cell);
-                else
-                    for (var entry = FlagOf(type); entry <= FlagOf(type) + Skills; entry++)
-                        UnitAt(cell)!.list.Delete(entry);
-                Touch();
-                return true;
-            }
-        return false;
+        if (SeedAt(cell, type) is null)
+            return;
+        if (type == SeedType.Ground)
+            Level.cellList.RemoveAll(data => data.CellIndex == cell);
+        else
+            for (var entry = FlagOf(type); entry <= FlagOf(type) + Skills; entry++)
+                UnitAt(cell)!.list.Delete(entry);
+        Touch();
     }
 
     Refusal? RefuseSeed(int cell, SeedType type) => (type, UnitAt(cell)?.Kind.Type) switch

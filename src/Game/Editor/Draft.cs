@@ -75,12 +75,12 @@ public sealed partial class Draft
         return true;
     }
 
-    /// <summary>Whatever is still to be settled before a save; says what stands against it.</summary>
+    /// <summary>Whatever is still to be settled before a save; gives the broken rule that matters most.</summary>
     public LevelFault? Finish()
     {
         // A level that nobody touched stays as it is.
         if (IsChanged)
             Refrigerator.HideBottles(Level);
-        return new LevelRules(Level).Check().FirstOrDefault();
+        return new LevelRules(Level).Check().OrderBy(static fault => fault.CanWait).FirstOrDefault();
     }
 }

@@ -74,12 +74,12 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     public void Tell(string text) => notice.Tell(text);
 
     /// <summary>A broken rule: the place is ringed, and what may be missing is offered.</summary>
-    public void Show(LevelFault fault)
+    public void Show(LevelFault fault, string before = "")
     {
         if (fault.Cell >= 0)
             ChangePageNum(fault.Cell / Draft.Header.Col / Draft.PageRows + 1);
         field.Ring(fault.Cell);
-        var text = Palette.Say(fault);
+        var text = before + Palette.Say(fault);
         if (fault.Lacks is { } kind)
             notice.Tell(text, ($"TAKE: {Palette.NameOf(kind).ToUpperInvariant()}", () => Take(Palette.BrushOf(kind))));
         else
@@ -90,13 +90,16 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     {
         Chooser.CloseLists();
         // What is in the hand already stays as it was set.
-        (Brush, Tool) = (brush.Type == Brush.Type ? Brush : brush with { Hits = Brush.Hits }, Tool.Draw);
+        (Brush, Tool) = (brush.Type == Brush.Type ? Brush : brush.HasOwnHits ? brush : brush with { Hits = UsualHits }, Tool.Draw);
         Recent.RemoveAll(old => old.Type == brush.Type);
         Recent.Insert(0, Brush);
         if (Recent.Count > mostRecent)
             Recent.RemoveAt(mostRecent);
         Refresh();
     }
+
+    /// <summary>They go on from brick to brick.</summary>
+    int UsualHits => Recent.Find(static brush => !brush.HasOwnHits)?.Hits ?? Brush.Hits;
 
     /// <summary>From the palette, still at the pointer.</summary>
     public void Hold(Brush brush) => Take(brush);
@@ -150,7 +153,18 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
         Refresh();
     }
 
+    /// <summary>Whoever isn't done yet learns what is missing, and stays.</summary>
     void Save()
+    {
+        if (!Editor.save())
+            return;
+        if (Draft.Finish() is { } fault)
+            Show(fault, "Saved. ");
+        else
+            Editor.BackToLevelSelect();
+    }
+
+    void SaveAndLeave()
     {
         if (Editor.save())
             Editor.BackToLevelSelect();
@@ -159,7 +173,7 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     void Back()
     {
         if (Draft.IsChanged)
-            notice.Tell($"Level {Draft.Header.Number} isn't saved", ("SAVE", Save), ("THROW AWAY", Editor.ThrowAway));
+            notice.Tell($"Level {Draft.Header.Number} isn't saved", ("SAVE", SaveAndLeave), ("THROW AWAY", Editor.ThrowAway));
         else
             Editor.BackToLevelSelect();
     }

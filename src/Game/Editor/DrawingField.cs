@@ -239,9 +239,14 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
             .At(Align.LowerLeft, x * cell, y * cell));
     }
 
+    /// <summary>A seed that lies there as it would be planted is taken out again; a stroke only plants.</summary>
     public void OnClick(Pointer pointer)
     {
-        if (CellAt(pointer.Position) is >= 0 and var at)
+        if (CellAt(pointer.Position) is not (>= 0 and var at))
+            return;
+        if (Board.Tool == Tool.Seeds && Draft.SeedAt(at, Board.Seed)?.SequenceEqual(Board.SeedNumbers) == true)
+            Draft.RemoveSeed(at, Board.Seed);
+        else
             Use(at);
     }
 
@@ -261,8 +266,11 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
             case Tool.Draw:
                 refusal = Draft.Place(Board.Brush, at);
                 break;
-            case Tool.Erase when !Draft.RemoveSeed(at) && Draft.UnitAt(at) is { } unit:
+            case Tool.Erase when Draft.UnitAt(at) is { } unit:
                 Draft.Remove(unit);
+                break;
+            case Tool.Erase:
+                Draft.RemoveSeed(at, SeedType.Ground);
                 break;
             case Tool.Seeds:
                 refusal = Draft.PlaceSeed(at, Board.Seed, Board.SeedNumbers);

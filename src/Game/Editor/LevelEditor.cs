@@ -156,20 +156,25 @@ public sealed class LevelEditor : UIBase
         BackToLevelSelect();
     }
 
-    /// <summary>False where a rule stands against it; the board then says which.</summary>
+    /// <summary>False where it can't be stored so; the board then says why. Most rules can wait until the level is played.</summary>
     public bool save()
     {
         if (Draft is not { } draft)
             return false;
-        if (draft.Finish() is { } fault)
+        if (draft.Finish() is { CanWait: false } fault)
         {
-            ShowGridPanel();
-            board.Show(fault);
+            Show(fault);
             return false;
         }
         try
         {
             LevelStore.Write(LevelTag, draft.Level);
+        }
+        catch (InvalidDataException exception)
+        {
+            ShowGridPanel();
+            board.Tell(exception.Message);
+            return false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -192,9 +197,19 @@ public sealed class LevelEditor : UIBase
             Play(Draft!.Header.Number);
     }
 
-    /// <summary>Plays the stored level; nothing of it counts for the player.</summary>
+    /// <summary>Plays the stored level if it keeps all rules; nothing of it counts for the player.</summary>
     public void Play(int number)
     {
+        if (Draft is null && Load(number) is not null)
+        {
+            ShowEditPanel(number);
+            return;
+        }
+        if (Draft!.Finish() is { } fault)
+        {
+            Show(fault);
+            return;
+        }
         LevelManager.Entry = new(LevelTag, number) { IsFree = true, IsTest = true };
         LoadingControl.Go(LevelTag == LevelMetrix.SURVIVAL ? "SurvivalBattleA" : "Battle");
     }
@@ -211,6 +226,12 @@ public sealed class LevelEditor : UIBase
         LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, 1);
         // The way there reads the data of the player's level, which may be another one now.
         LoadingControl.Go("MainMenu");
+    }
+
+    void Show(LevelFault fault)
+    {
+        ShowGridPanel();
+        board.Show(fault);
     }
 
     void Show(EditorView view)

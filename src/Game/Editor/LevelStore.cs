@@ -25,7 +25,13 @@ static class LevelStore
         ? LevelFile.ReadStored(Folder(tag), number)
         : LevelFile.Read(BuiltIn(tag, number), File.ReadAllBytes(BuiltIn(tag, number)), number, IsHard(tag, number));
 
-    public static void Write(string tag, LevelData level) => LevelFile.Write(Folder(tag), level);
+    /// <summary>What couldn't be opened again is an error, and the file stays as it was.</summary>
+    public static void Write(string tag, LevelData level)
+    {
+        var (number, isHard) = (level.levelConfig.Number, level.levelConfig.IsHard);
+        LevelFile.Read(number + LevelFile.Ending, level.ToBytes(), number, isHard);
+        LevelFile.Write(Folder(tag), level);
+    }
 
     public static void Delete(string tag, int number) => LevelFile.Delete(Folder(tag), number);
 

@@ -28,7 +28,7 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
     protected override void OnCreate()
     {
         diamonds = Text(38, 150);
-        AddBar("home", "Home", Editor.GoHome, Title("LEVEL EDITOR", 124),
+        AddBar("home", "Esc", Editor.GoHome, Title("LEVEL EDITOR", 124),
             Panel(Well, 810, 18, 254, 68, Picture("Ui/icon_diamond", 52).At(Align.Left, 8), diamonds.At(Align.Center)),
             Sign("globe", "Tools", 706, 10, 92, 84, () => developer.Show(last > 0 ? last : 1)),
             PictureButton("Ui/icon_plus", 56).At(Align.UpperRight, -22, -24).Named("AddDiamond"));
@@ -207,6 +207,8 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
                 developer.Close();
             return;
         }
+        if (Input.WentBack)
+            Editor.GoHome();
         if (Input.Pressed(Key.N))
             New();
         if (Input.Pressed(Key.F5) && lastCard.Active)

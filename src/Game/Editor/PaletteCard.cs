@@ -1,4 +1,5 @@
 using static BrickVolley.EditorKit;
+using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 
 namespace BrickVolley;
@@ -147,11 +148,16 @@ sealed class PaletteCard : BoardPart
     /// <summary>How many of each kind there are, and their hit points.</summary>
     void AddStatus()
     {
-        foreach (var (i, kind) in Board.Level.list.GroupBy(static unit => unit.Kind.Type).Take(24).Index())
-            content.With(new RectNode(kind.Key.ToString(), 340, 44).Put(16 + i % 3 * 344, 12 + i / 3 * 46, 340, 44).With(
+        const int perRow = 3, rowHeight = 46;
+        var kinds = Board.Level.list.GroupBy(static unit => unit.Kind.Type).ToList();
+        var list = Scrolling(new ScrollArea(), 1040, height - 16);
+        list.Content!.Height = Math.Max(height - 16, (kinds.Count + perRow - 1) / perRow * rowHeight + 8);
+        foreach (var (i, kind) in kinds.Index())
+            list.Content.With(new RectNode(kind.Key.ToString(), 340, 44).Put(12 + i % perRow * 344, 4 + i / perRow * rowHeight, 340, 44).With(
                 new RectNode("Picture", 44, 44).With(new BrickPicture(kind.Key).Fitting(38, 38)).Put(0, 0, 44, 44),
                 Say($"{Palette.NameOf(kind.Key)} × {kind.Count()}", 24, 54, 5, 190),
                     Say($"{kind.Sum(static unit => unit.HpValue):N0}", 24, 240, 5, 84, Align.Right, Soft)));
+        content.With(list.Put(4, 8, 1040, height - 16));
     }
 
     protected override void OnFrame()

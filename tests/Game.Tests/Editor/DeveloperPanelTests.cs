@@ -80,7 +80,7 @@ public sealed class DeveloperPanelTests : StartTest
     }
 
     [Fact]
-    public void OnlySoundLevelsTakeThePlaceOfOthers()
+    public void OnlyLevelsThatCanBeOpenedTakeThePlaceOfOthers()
     {
         using var service = new Service();
         OpenPanel(service.Address);
@@ -96,7 +96,6 @@ public sealed class DeveloperPanelTests : StartTest
             ((_, response) => { response.ContentLength64 = 500; response.OutputStream.Write(good, 0, 20); response.Abort(); return null; }, "1.map file read fail"),
             ((_, _) => good[..^3], "the file is cut off"),
             ((_, _) => Encoding.UTF8.GetBytes("<html><color=red>Not a level at all"), "Level File Load Error"),
-            ((_, _) => Level(static level => level.list[0].CellIndex = 3), "must stay free"),
             ((_, response) => { response.AddHeader("Content-Disposition", "attachment; filename=../../start.map"); return Level(static level => level.levelConfig.InitBallCount = 0); }, "0 balls can't be played"),
         })
         {
@@ -105,6 +104,11 @@ public sealed class DeveloperPanelTests : StartTest
             Assert.Equal(good, File.ReadAllBytes(Store(1)));
         }
         Assert.Equal(files, Files());
+
+        // Somebody's unfinished work can be fetched, but it goes to nobody else.
+        service.Answer = (_, _) => Level(static level => level.list[0].CellIndex = 3);
+        Do("DOWNLOAD", "1.map下载成功!");
+        Do("UPLOAD", "must stay free");
         Assert.Empty(Faults);
 
         string[] Files() => [.. Directory.EnumerateFiles(Folder, "*.map", SearchOption.AllDirectories).Order()];

@@ -87,7 +87,7 @@ public sealed class DraftTests
         var boxes = draft.Level.list.ToArray();
         draft.Place(new(BrickType.BrickKey), Cell(2, 4));
         draft.Place(new(BrickType.BrickKey), Cell(3, 4));
-        Assert.Equal(BrickType.BrickKey, draft.Finish()!.Lacks);
+        Assert.Equal((BrickType.BrickKey, false), (draft.Finish()!.Lacks, draft.Finish()!.CanWait));
         draft.Place(new(BrickType.BrickKey), Cell(0, 4));
         Assert.Null(draft.Finish());
         Assert.Equal([2, 1], boxes.Select(box => draft.Level.list.Count(key => key.GetCellUnitValue(CellUnitDataType.LINKID) == box.Id)));
@@ -122,7 +122,7 @@ public sealed class DraftTests
         Assert.False(draft.SetWinTarget(2, WinConditonType.AllBrick));
         Assert.True(draft.SetWinTarget(2, target));
         draft.Place(new(BrickType.Normal), Cell(5, 4));
-        Assert.Equal(kind, draft.Finish()!.Lacks);
+        Assert.Equal((kind, true), (draft.Finish()!.Lacks, draft.Finish()!.CanWait));
         // Whoever asks for all of them goes on doing so.
         draft.Place(new(kind), Cell(4, 4));
         Assert.Equal([WinConditonType.AllBrick, WinConditonType.None, target], draft.Header.TargetTypes);
@@ -137,7 +137,7 @@ public sealed class DraftTests
         Assert.False(draft.TakesSeed(cell, SeedType.Hits));
         Assert.Null(draft.PlaceSeed(cell, SeedType.Ground, [100, 80, 60, 40]));
         Assert.False(draft.TakesSeed(Cell(4, 15), SeedType.Ground));
-        draft.RemoveSeed(cell);
+        draft.RemoveSeed(cell, SeedType.Ground);
         draft.Place(new(BrickType.Normal), cell);
         Assert.False(draft.TakesSeed(cell, SeedType.State));
         Assert.False(draft.TakesSeed(cell, SeedType.Ground));
@@ -147,9 +147,9 @@ public sealed class DraftTests
         Assert.Equal((true, 40, true, 1),
             (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].GetHpSeedValue(1), draft.Level.list[0].IsStatusSeed(),
             draft.Level.list[0].GetStatusSeedValue(2)));
-        draft.RemoveSeed(cell);
+        draft.RemoveSeed(cell, SeedType.Hits);
         Assert.Equal((false, true), (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].IsStatusSeed()));
-        draft.RemoveSeed(cell);
+        draft.RemoveSeed(cell, SeedType.State);
         Assert.Equal([CellUnitDataType.ID], draft.Level.list[0].list.Select(static entry => entry.type));
     }
 

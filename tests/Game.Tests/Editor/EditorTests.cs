@@ -45,9 +45,11 @@ public sealed class EditorTests : StartTest
         ClickText("GO ON");
         ClickText("GO ON");
         Assert.Equal(saved, Board.Level.ToBytes());
+        Player.RoundAddBallNum = 50;
         var before = (Player.CurrentLevelNum, Player.Sp, Player.Diamond, Player.CurLevelEnterTimes);
         ClickText("PLAY");
-        Until("the battle", static () => Scenes.Name == "Battle");
+        Until("the battle", static () => Scenes.Name == "Battle" && BattleManager.Instance is { CurBattleState: States.Play });
+        Assert.Equal(LevelEditor.InitBallNum, BattleManager.Instance.BallCount);
         for (var angle = 20; Scenes.Name != "Editor"; angle = 20 + (angle + 17) % 140)
         {
             Until("an aim or the way back", static () => Scenes.Name == "Editor"
@@ -162,7 +164,7 @@ public sealed class EditorTests : StartTest
         ClickText("Quit");
         Until("the board", static () => World.Find<DrawingBoard>() is { IsActive: true });
         ClickText("Esc");
-        ClickText("Home");
+        ClickText("Esc");
         Until("the home screen", static () => UIManager.Ins.CurUI == UIKey.UI_Main);
         Assert.Equal(0, LevelManager.LevelPlayMode);
         Assert.Empty(Faults);
@@ -226,11 +228,17 @@ public sealed class EditorTests : StartTest
         ClickCell(4, 6);
         ClickText("Look");
         ClickCell(4, 6);
-        ClickText("Erase");
+        Assert.NotNull(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>());
+        ClickText("Seeds");
         ClickCell(4, 6);
         ClickText("Look");
         // Nothing is left to be changed by mistake.
         Assert.Null(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>());
+        ClickText("Seeds");
+        ClickCell(4, 6);
+        ClickText("Erase");
+        ClickCell(4, 6);
+        Assert.Empty(Board.Level.list);
 
         ClickText("Collect");
         Click(World.Find("Cake")!);
@@ -238,6 +246,40 @@ public sealed class EditorTests : StartTest
         Host.Type("9");
         Click(World.Find("Cake")!);
         Assert.Equal(9, Board.Brush.Pieces[0]);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void AnUnfinishedLevelIsSavedButNotPlayed()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        var file = Path.Combine(Folder, "levels", DrawNewLevel() + ".map");
+        ClickText("Collect");
+        Click(World.Find("BrickKey")!);
+        ClickCell(4, 6);
+        ClickText("Ctrl S");
+        Assert.False(File.Exists(file), "A key without its box was saved");
+        ClickText("Erase");
+        ClickCell(4, 6);
+        ClickText("Ctrl S");
+        Assert.True(File.Exists(file));
+        Assert.Single(World.Root.GetAllBelow<Label>(), static label => label.Text == "Saved. There are no bricks");
+        ClickText("PLAY");
+        Host.Run(1);
+        Assert.True(Board.IsActive);
+
+        // Escape leads back, and from the wall home.
+        Host.Tap(Key.Escape);
+        Host.Run(0.3f);
+        Assert.Equal("Editor", Scenes.Name);
+        ClickText("PLAY");
+        Host.Run(0.3f);
+        Assert.True(Board.IsActive);
+        Host.Tap(Key.Escape);
+        Host.Run(0.3f);
+        Host.Tap(Key.Escape);
+        Until("the home screen", static () => UIManager.Ins.CurUI == UIKey.UI_Main);
         Assert.Empty(Faults);
     }
 
@@ -279,7 +321,7 @@ public sealed class EditorTests : StartTest
         Host.Run(0.2f);
         Click(World.Root.GetAllBelow<Label>().First(static label => label.Text == "Start here").Node.Parent!.GetBelow<Button>()!.Node);
         Host.Run(0.2f);
-        ClickText("Home");
+        ClickText("Esc");
         Until("the home screen", () => Scenes.Name == "MainMenu" && UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
         CloseBoxes();
         Click(World.Find<MainMenu>()!.btn_enterBattle.Node);

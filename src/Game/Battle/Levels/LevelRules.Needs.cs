@@ -11,7 +11,7 @@ public sealed partial class LevelRules
            where box.Kind.Type == BrickType.LockBox
            let keys = units.Count(key => key.Kind.Type == BrickType.BrickKey && Partner(key.Data, CellUnitDataType.LINKID) == box.Data)
            where keys != box.Data.HpValue
-           select Fault($"keys of a {box.Kind.Type}: {keys} of {box.Data.HpValue}", box.Data.CellIndex, keys < box.Data.HpValue ? BrickType.BrickKey : null),
+           select Fault($"keys of a {box.Kind.Type}: {keys} of {box.Data.HpValue}", box.Data.CellIndex, keys < box.Data.HpValue ? BrickType.BrickKey : null) with { CanWait = false },
         .. units.Where(static unit => WantedBy(unit.Kind).Any()).SelectMany(Unfilled),
     ];
 

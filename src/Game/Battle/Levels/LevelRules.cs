@@ -3,7 +3,11 @@ namespace BrickVolley;
 /// <summary>A broken rule.</summary>
 /// <param name="Cell">Where; -1 for the level as a whole.</param>
 /// <param name="Lacks">One more of this kind may mend it.</param>
-public sealed record LevelFault(int Cell, string Rule, BrickType? Lacks = null);
+public sealed record LevelFault(int Cell, string Rule, BrickType? Lacks = null)
+{
+    /// <summary>A maker can save the level so, and go on another day.</summary>
+    public bool CanWait { get; init; } = true;
+}
 
 /// <summary>What every level must keep, wherever it was made, or the game can't play or win it.</summary>
 public sealed partial class LevelRules(LevelData level)
@@ -46,7 +50,10 @@ public sealed partial class LevelRules(LevelData level)
             if (number <= 0)
                 yield return Fault($"the target {type} asks for none", lacks: SourceOf(type));
             else if (number > level.CountFor(type))
-                yield return Fault($"{number} {type} can't be collected, there are {level.CountFor(type)}", lacks: SourceOf(type));
+                yield return Fault($"{number} {type} can't be collected, there are {level.CountFor(type)}", lacks: SourceOf(type)) with
+                {
+                    CanWait = type != WinConditonType.Coke,
+                };
     }
 
     /// <summary>The kind that counts for a target.</summary>
@@ -99,7 +106,10 @@ public sealed partial class LevelRules(LevelData level)
             var partner = Partner(unit, CellUnitDataType.LINKID);
             if (kind.Type is BrickType.Portal or BrickType.BrickKey && partner is null
                 || kind.Type == BrickType.Portal && partner != null && Partner(partner, CellUnitDataType.LINKID) != unit)
-                yield return Fault($"a {kind.Type} has no partner", unit.CellIndex, kind.Type == BrickType.BrickKey ? BrickType.LockBox : kind.Type);
+                yield return Fault($"a {kind.Type} has no partner", unit.CellIndex, kind.Type == BrickType.BrickKey ? BrickType.LockBox : kind.Type) with
+                {
+                    CanWait = kind.Type != BrickType.BrickKey,
+                };
             foreach (var (to, back) in links)
                 if (unit.GetCellUnitValue(to) >= 0 && (Partner(unit, to) is not { } part || Partner(part, back) != unit))
                     yield return Fault($"a {kind.Type} has lost the part that {to} names", unit.CellIndex);

@@ -33,7 +33,8 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
             if (!File.Exists(Path.Combine(FolderOfLevels, name)))
                 error("file not found:" + name);
             else
-                foreach (var wait in Upload(UploadUrl, Path.Combine(FolderOfLevels, name), [new("level_tag", Tag)]))
+                foreach (var wait in Upload(UploadUrl, Path.Combine(FolderOfLevels, name), [new("level_tag", Tag)],
+                    content => LevelFile.ReadSound(name, content, i)))
                     yield return wait;
             yield return Wait.FrameEnd;
         }
@@ -65,7 +66,7 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
             yield return wait;
     }
 
-    /// <summary>What is no sound level doesn't take the place of one.</summary>
+    /// <summary>What can't be opened doesn't take the place of a level.</summary>
     public IEnumerator<Wait> Download(int number)
     {
         var (name, address) = (number + LevelFile.Ending, $"{DownloadUrl}{Tag}/{number}");
@@ -78,7 +79,7 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
             error($"download:{name} file read fail");
             yield break;
         }
-        if (FaultOf(name, request.Bytes, number) is { } fault)
+        if (FaultOf(request.Bytes, content => LevelFile.Read(name, content, number, isHard: false)) is { } fault)
         {
             error($"download:{name}: {fault}");
             yield break;
@@ -87,11 +88,11 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
         log(name + "下载成功!");
     }
 
-    static string? FaultOf(string name, byte[] content, int number)
+    static string? FaultOf(byte[] content, Action<byte[]> read)
     {
         try
         {
-            LevelFile.ReadSound(name, content, number);
+            read(content);
             return null;
         }
         catch (InvalidDataException exception)
@@ -100,7 +101,8 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
         }
     }
 
-    IEnumerable<Wait> Upload(string address, string path, IEnumerable<KeyValuePair<string, string>> fields)
+    /// <param name="check">Fails for what nobody should get.</param>
+    IEnumerable<Wait> Upload(string address, string path, IEnumerable<KeyValuePair<string, string>> fields, Action<byte[]>? check = null)
     {
         var name = Path.GetFileName(path);
         byte[] content;
@@ -114,6 +116,11 @@ sealed class LevelUploadService(Action<string> log, Action<string> error)
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             error(name + " file read fail");
+            yield break;
+        }
+        if (check is not null && FaultOf(content, check) is { } fault)
+        {
+            error(fault);
             yield break;
         }
         using var request = WebRequest.PostForm(address, fields, "file", name, content, patience);
