@@ -21,6 +21,7 @@ static class RuntimeSettings
             ResourceHost = Text(nameof(usual.ResourceHost)),
             LevelService = Text(nameof(usual.LevelService)),
             RetentionToken = Text(nameof(usual.RetentionToken)),
+            StoreNumbers = Text(nameof(usual.StoreNumbers)),
         };
     }
 

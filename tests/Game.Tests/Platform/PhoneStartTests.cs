@@ -49,17 +49,17 @@ public sealed class PhoneStartTests : StartTest
         else
             (phone.Answers["GetIsRecieveRemoteConfig"], phone.Answers["GetRemoteConfig"]) = (true, remote);
         ComeHome();
-        AssertTaken();
+        Assert.Equal(("abtest_group_b", "a", true), Taken());
 
-        // Without a network the next time.
+        // Without a network the next time: the game's own counts, and the group stays.
         phone.Answers.Clear();
         Restart();
         Begin();
         ComeHome();
-        AssertTaken();
+        Assert.Equal(("abtest_group_b", "b", false), Taken());
 
-        static void AssertTaken() => Assert.Equal(("abtest_group_b", "a", true),
-            (Manager.CurAbTestInfo.SzLastGroupName, Manager.CurAbTestInfo.mSzIapGroup, Manager.CurAbTestInfo.mBuyCoinNoAds));
+        static (string, string, bool) Taken() =>
+            (Manager.CurAbTestInfo.SzLastGroupName, Manager.CurAbTestInfo.mSzIapGroup, Manager.CurAbTestInfo.mBuyCoinNoAds);
     }
 
     [Fact]

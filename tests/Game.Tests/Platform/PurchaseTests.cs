@@ -21,7 +21,8 @@ public class PurchaseTests : PlatformTest
     [Fact]
     public void APurchaseComesBackAsAnOrderAndIsGrantedOnce()
     {
-        Sdk.PayMgr.GetPurchaseVOByProdcutID(diamonds)!.shopItemId = "41";
+        new ProgramSettings { StoreNumbers = $"{diamonds}0=40 {diamonds}=41" }.Apply();
+        Sdk.PayMgr.GetPurchaseVOByProdcutID(diamonds)!.shopItemId = new PurchaseConfig().list.Find(static row => row.productId == diamonds)!.shopItemId;
         Sdk.PayMgr.Purchase(diamonds, "default");
         Sdk.PayMgr.Purchase(diamonds, "default");
         Assert.Equal(["PayBridge.PayForProduct(41|default)"], Phone.CallsOf("PayForProduct"));

@@ -26,7 +26,7 @@ public class RemoteConstantsTests : PlatformTest
     // Nothing came, or nothing that can be read.
     [InlineData("unknown_group", "", "abtest_group_default", "b", "abtest_group_default")]
     [InlineData("unknown_group", """{"weightGroup":{}}""", "abtest_group_default", "b", "abtest_group_default")]
-    [InlineData("abtest_group_b", "{", "abtest_group_b", "b", null)]
+    [InlineData("abtest_group_b", "{", "abtest_group_b", "b", "abtest_default")]
     public void AGroupIsDecidedOnce(string before, string text, string after, string plan, string? told)
     {
         Player.RegistVersionName = "1.2.3";

@@ -44,8 +44,8 @@ public sealed record PurchaseVO(
     /// <summary>The price as buttons show it, until the store reports its own text.</summary>
     public string priceLocale { get; set; } = price.ToString("$0.00", CultureInfo.InvariantCulture);
 
-    /// <summary>The store's own number of the product; a setting of the shop that sells the game.</summary>
-    public string shopItemId { get; set; } = "";
+    /// <summary>The store's own number of the product; a setting.</summary>
+    public string shopItemId { get; set; } = ProgramSettings.Current.StoreNumberOf(productId);
 }
 
 public sealed class PurchaseConfig : BaseConfig<PurchaseVO>

@@ -36,6 +36,13 @@ public sealed record ProgramSettings
 
     public string RetentionToken { get; init; } = "";
 
+    /// <summary>The store's own numbers of what is sold: "com.example.pack=0f8c… com.example.pass=77ab…".</summary>
+    public string StoreNumbers { get; init; } = "";
+
+    /// <summary>Empty for a product without one.</summary>
+    internal string StoreNumberOf(string productId) =>
+        Array.Find(StoreNumbers.Split(' '), pair => pair.StartsWith(productId + "="))?[(productId.Length + 1)..] ?? "";
+
     internal void Apply()
     {
         Current = this;

@@ -12,6 +12,8 @@ public sealed class AdsManager : IAdsMgrInterface
         return true;
     }
 
+    public override bool IsInterstitialReady() => false;
+
     public override string GetIdfa() => "desktop";
 
     public override int getCompaignType() => (int)E_Compaign.Normal;

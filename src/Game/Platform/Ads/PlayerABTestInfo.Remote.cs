@@ -37,6 +37,9 @@ public sealed partial class PlayerABTestInfo
             : values is not null ? G_result._success
             : enterGame ? G_result._enter_game
             : G_result._fail);
+        // Without a text a player of a named group goes on with what the game itself brings along.
+        if (!isLate && SzLastGroupName != unknownGroup && SDKManager.Instance.AdsMgr.ConstantConfigStr is { Length: > 0 } own)
+            values ??= PlatformJson.ReadTexts(own);
         if (values is not null)
             TakeGroup(values);
         else if (SzLastGroupName == unknownGroup)

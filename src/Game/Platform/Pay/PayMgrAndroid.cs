@@ -26,6 +26,8 @@ public sealed partial class PayMgrAndroid : IPayMgrInterface
         if (GetPurchaseVOByProdcutID(productId) is not { } product)
             return;
         AnalyticsCtrl.Instance.G_iap(G_iap_g_act._iap_try, productId, "");
+        if (product.shopItemId == "")
+            Log.Warning($"The store's number of \"{productId}\" isn't set");
         _call.Call("PayForProduct", product.shopItemId, scene);
     }
 
