@@ -8,7 +8,7 @@ public static partial class GameHelper
     public static void SendEmail(string bodystr)
     {
         if (ConstValue.SupportMail == "")
-            Log.Warning("There is no address for mails to the support");
+            Engine.Log.Warning("There is no address for mails to the support");
         else
             Links.Open($"mailto:{ConstValue.SupportMail}?subject=comment&body={Uri.EscapeDataString(bodystr)}");
     }
@@ -22,9 +22,12 @@ public static partial class GameHelper
         var host = File.ReadAllText(file).ReplaceLineEndings("");
         if (Uri.TryCreate(host, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
             return host;
-        Log.Warning($"\"{hostFile}\" names no web address: \"{host}\"");
+        Engine.Log.Warning($"\"{hostFile}\" names no web address: \"{host}\"");
         return ConstValue.ResourceHost;
     }
+
+    /// <summary>A line in the player's "log.txt".</summary>
+    public static void Log(string str) => Engine.Log.Info(str);
 
     /// <summary>Leaves one report for the developer tools to send.</summary>
     public static void LogToFile(string t) => File.WriteAllLines(Path.Combine(App.DataFolder, "debug_log.txt"), [t]);

@@ -19,6 +19,9 @@ public static partial class VantorHelper
         t.Angle = MathUtils.Vector2ToDegree(way) + offsetDegree;
     }
 
+    /// <summary>The first on the node or above it.</summary>
+    public static T? FindInParents<T>(Node? go) where T : class => go?.GetAbove<T>();
+
     public static List<T> RandomSortList<T>(IReadOnlyList<T> ListT)
     {
         var sorted = new List<T>(ListT);

@@ -16,11 +16,23 @@ public static class LocalDataCenter<T> where T : class, ILocalDataInterface, new
         if (GetCollectionDic() is not { } collection)
             RemoteRecords.Collections[typeof(T)] = collection = [];
         collection[key] = v;
+        SetRemoteSingle(v);
     }
+
+    public static void SetLocalSingle(T v) => RemoteRecords.Singles[typeof(T)] = v;
+
+    public static void SetRemoteSingle(T v) => SetLocalSingle(v);
+
+    /// <summary>The one that came last, under whatever key.</summary>
+    public static T? GetSingle() => (T?)RemoteRecords.Singles.GetValueOrDefault(typeof(T));
 
     /// <summary>Nothing until the first record arrived. In the order in which they first came.</summary>
     public static Dictionary<string, T>? GetCollectionDic() =>
         (Dictionary<string, T>?)RemoteRecords.Collections.GetValueOrDefault(typeof(T));
 
-    public static void Forget() => RemoteRecords.Collections.Remove(typeof(T));
+    public static void Forget()
+    {
+        RemoteRecords.Collections.Remove(typeof(T));
+        RemoteRecords.Singles.Remove(typeof(T));
+    }
 }

@@ -6,4 +6,7 @@ namespace BrickVolley;
 static class RemoteRecords
 {
     internal static readonly Dictionary<Type, IDictionary> Collections = [];
+
+    /// <summary>The last one of each type.</summary>
+    internal static readonly Dictionary<Type, ILocalDataInterface> Singles = [];
 }

@@ -8,4 +8,7 @@ public enum CellState { Normal, Ice }
 public enum Direction { Up, Down, Left, Right }
 
 /// <summary>Column and row of a grid.</summary>
-public readonly record struct Point(int X, int Y);
+public readonly record struct Point(int X, int Y)
+{
+    public override string ToString() => $"({X},{Y})";
+}

@@ -26,6 +26,12 @@ public sealed partial class RemoteServerManager
         }
     }
 
+    public void DownLoadThePlayerinfoIfNull()
+    {
+        if (Saves is null)
+            DownLoadThePlayerinfo();
+    }
+
     /// <summary>First looks what is there: a copied save goes by the same name and may be further by now.</summary>
     public void UploadThePlayerinfo()
     {

@@ -46,6 +46,14 @@ public sealed partial class RemoteServerManager : Component
         Cloud.GetFireStoreDoc(userCollection, user.UID, hasJustLoggedIn ? userAfterLogin : nameof(SeverUserInfo));
     }
 
+    /// <summary>Asks once more what the cloud knows of the user.</summary>
+    public IEnumerator<Wait> GetUserInfoDealy(float f)
+    {
+        yield return Wait.Seconds(f);
+        if (FireUser is { } user)
+            Cloud.GetFireStoreDoc(userCollection, user.UID, nameof(SeverUserInfo));
+    }
+
     /// <summary>After a social login. It may have made somebody else of the user, so the cloud is asked who it is.</summary>
     public void GetFirebaseFaceBooUserCallBack()
     {

@@ -26,6 +26,16 @@ public sealed partial class GameStart
         }
     }
 
+    /// <summary>What a window that asks for an update shows in one language.</summary>
+    /// <param name="language">See <see cref="GameLanguage.Number"/>.</param>
+    public sealed record ForceLanguageStruct(int language, List<Node> objList);
+
+    /// <summary>For whoever adds such a window; the first entry stands in for languages that aren't there.</summary>
+    public List<ForceLanguageStruct> forceUpdateLanguageList { get; } = [new(GameLanguage.English.Number, [])];
+
+    public ForceLanguageStruct GetLocalMsg(int language) =>
+        forceUpdateLanguageList.Find(entry => entry.language == language) ?? forceUpdateLanguageList[0];
+
     static int GetLanguage()
     {
         var path = Path.Combine(App.DataFolder, languageFile);

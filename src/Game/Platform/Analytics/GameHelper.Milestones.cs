@@ -41,10 +41,12 @@ public static partial class GameHelper
 
     public static void Send48HoursFireBaseEvent(string eventName, int v) => SendMilestone(GOOGLE_AEO_PARAM_48, 48, eventName, v);
 
+    public static bool IsArrayContains(List<int> arr, int v) => arr.Contains(v);
+
     static void SendMilestone(Dictionary<string, List<int>> milestones, int hours, string eventName, int v)
     {
         var firstLogin = (int)PlayerInfoManager.instance.CurPlayerInfo.firstLoginTimeSpan;
-        if ((int)GetCurTimestamp() >= firstLogin + hours * ConstValue.SecondsOfHour || !milestones[eventName].Contains(v))
+        if ((int)GetCurTimestamp() >= firstLogin + hours * ConstValue.SecondsOfHour || !IsArrayContains(milestones[eventName], v))
             return;
         var settings = PlayerInfoManager.instance.CurSettingInfo;
         var name = $"adword_{hours}h_{eventName.Split('_')[1]}_{v}";
@@ -75,7 +77,7 @@ public static partial class GameHelper
             return;
         if (RetentionToken == "")
         {
-            Log.Debug("The retention event has no token");
+            Engine.Log.Debug("The retention event has no token");
             return;
         }
         player.hadRetentionPoint = true;
