@@ -61,6 +61,22 @@ static class EventPlaces
         yield return hand.Run(Open());
     }
 
+    /// <summary>A race and a round whose results are owed, here and at home.</summary>
+    [Place]
+    static IEnumerator<Wait> EventsOver(Hand hand)
+    {
+        yield return hand.Run(Home(hand, 60, static player =>
+        {
+            var now = GameHelper.GetCurTimestamp();
+            player.CurPlayerInfo.EventDatas.Clear();
+            Plan(MedalRank, -5, 43);
+            (player.CurSettingInfo.RaceEndTime, player.CurPlayerInfo.ShowRaceRank) = (now - 1, RaceStage.Won);
+            (player.CurSettingInfo.MedalRankStartTime, player.CurSettingInfo.MedalRank) = (now - 100 * hour, MedalStage.Playing);
+        }));
+        yield return hand.Film("athome", 1, 0.1f);
+        yield return hand.Run(Open());
+    }
+
     [Place]
     static IEnumerator<Wait> EventsOpen(Hand hand)
     {

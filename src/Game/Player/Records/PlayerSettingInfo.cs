@@ -73,7 +73,7 @@ public sealed partial class PlayerSettingInfo : ISaved
     public int LastShowConflictTime;
     public int ShowConflictCTime;
 
-    /// <summary>1 once the player file holds a <see cref="PlayerInfo7"/>; only files older than that read 0.</summary>
+    /// <summary>1 once the player file holds a <see cref="PlayerInfo7"/>; only files older than that read 0. No rule reads it.</summary>
     public int Version6to7 = 1;
 
     // The battle's debug sliders. No rule reads them

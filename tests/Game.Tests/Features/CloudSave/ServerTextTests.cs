@@ -22,6 +22,7 @@ public class ServerTextTests : StartTest
         Assert.True(Host.RunUntil(() => LanUtil.isInitializelang));
         Assert.Equal((leave, stay), (LanUtil.getValue("ui_quit_leave"), LanUtil.getValue("ui_quit_stay")));
         Assert.Equal("b", LocalDataCenter<ServerGlobalSetting>.GetCollectionDic()!["server_global"].cur_race);
+        Assert.Equal("b", LocalDataCenter<ServerGlobalSetting>.GetSingle()?.cur_race);
         Assert.Empty(Errors);
     }
 }
