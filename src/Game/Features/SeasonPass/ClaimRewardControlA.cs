@@ -4,7 +4,7 @@ namespace BrickVolley;
 [Controls(UIKey.UI_ClaimRewardA)]
 public sealed partial class ClaimRewardControlA : IUIControl
 {
-    internal const double SeasonLength = 30 * ConstValue.SecondsOfDay;
+    const double seasonLength = 30 * ConstValue.SecondsOfDay;
 
     /// <summary>Up to this level the stars of one season count on in the next.</summary>
     const int lastLevelThatKeepsStars = 5;
@@ -60,7 +60,7 @@ public sealed partial class ClaimRewardControlA : IUIControl
         Log.Debug($"Season {season.id} of the pass begins");
         KeepRest();
         ShowOpenBox |= Player.GoldPassTime > 0;
-        (Player.GoldPassId, Player.GoldPassTime) = (season.id, now + SeasonLength);
+        (Player.GoldPassId, Player.GoldPassTime) = (season.id, now + seasonLength);
         Player.GoldPassIndex++;
         Player.AlreadyFreeRewardStarCount = Player.AlreadyClaimRewardStarCount = 0;
         if (!KeepsStars)
