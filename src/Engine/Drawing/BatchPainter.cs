@@ -1,5 +1,6 @@
 using System.Numerics;
 using Microsoft.Xna.Framework.Graphics;
+using Matrix = Microsoft.Xna.Framework.Matrix;
 
 namespace BrickVolley.Engine;
 
@@ -44,10 +45,12 @@ sealed partial class BatchPainter : Painter, IDisposable
     /// <summary>How often the graphics card was called in this frame.</summary>
     internal int Batches { get; private set; }
 
-    internal void Begin()
+    /// <param name="fit">Onto something of another size than the view.</param>
+    internal void Begin(Matrix? fit = null)
     {
         Batches = 0;
         page = null;
+        effect.TransformMatrix = fit;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = RasterizerState.CullNone;
         device.SamplerStates[0] = smooth;

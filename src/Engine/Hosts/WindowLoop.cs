@@ -26,6 +26,7 @@ sealed class WindowLoop : Game
     readonly TaskCompletionSource isShown = new(TaskCreationOptions.RunContinuationsAsynchronously);
     Atlas? atlas;
     BatchPainter? painter;
+    Surround? surround;
     Task<Pixels>? icon;
     int pictures;
     Viewport view;
@@ -70,6 +71,7 @@ sealed class WindowLoop : Game
     {
         atlas = Atlas.Current = new Atlas(GraphicsDevice);
         painter = new BatchPainter(GraphicsDevice, atlas);
+        surround = new Surround(GraphicsDevice);
         atlas.SetScale(Scale);
         // Nobody can listen to a film whose frames count as long as they like.
         if (WindowHost.FrameTime is null)
@@ -132,6 +134,7 @@ sealed class WindowLoop : Game
         if (disposing)
         {
             Atlas.Current = null;
+            surround?.Dispose();
             painter?.Dispose();
             atlas?.Dispose();
         }
@@ -160,6 +163,7 @@ sealed class WindowLoop : Game
             atlas!.SetScale(Scale);
         atlas!.BeginFrame();
         GraphicsDevice.Clear(Dark);
+        surround!.Paint(painter!, list, view, Window.ClientBounds.Width);
         GraphicsDevice.Viewport = view;
         painter!.Begin();
         list.Paint(painter);
