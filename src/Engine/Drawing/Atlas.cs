@@ -24,6 +24,9 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
     /// <summary>The running window's; null without one, when no picture is ever filled.</summary>
     internal static Atlas? Current { get; set; }
 
+    /// <summary>All that the last frame showed had its pixels.</summary>
+    internal bool IsComplete { get; private set; }
+
     bool IsStarting => generation == 1;
 
     internal Page FirstPage => pages.Count > 0 ? pages[0] : AddPage();
@@ -42,6 +45,7 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
 
     internal void BeginFrame()
     {
+        IsComplete = true;
         left = frame++ == 0 ? firstPatience : patience;
         Forget(oldPages, FramesToForget);
         if (hugePictures.Count > MostHugePictures)
@@ -66,7 +70,10 @@ sealed class Atlas(GraphicsDevice device) : IDisposable
             || width > spot.PixelWidth * 1.25f && spot.Stretch < MostStretch && !sprite.IsQuick)
             Update(sprite, spot, width);
         if (spot.Page is not { IsGone: false } page)
+        {
+            IsComplete = spot.IsBroken && IsComplete;
             return null;
+        }
         page.LastUse = frame;
         return spot;
     }

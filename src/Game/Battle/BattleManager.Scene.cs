@@ -13,6 +13,9 @@ public sealed partial class BattleManager
             SpriteHelper.SetSpriteRender(sr_TopBg, string.Format(ConstValue.SurvivalTopThemePath, chapter));
             SpriteHelper.SetSpriteRender(sr_CenterBg_Survival, string.Format(ConstValue.SurvivalCenterThemePath, chapter));
         }
+        // So that it is painted while the level loads.
+        if (!IsSurvival)
+            ShowTheme();
         foreach (var node in SurvivalVisibles)
             node.Active = IsSurvival;
         foreach (var node in SurvivalInvisibles)
@@ -43,10 +46,14 @@ public sealed partial class BattleManager
 
     protected override void EnterLevel()
     {
+        if (!IsSurvival)
+        {
+            ShowTheme();
+            World.Find<PictureWink>()?.Remember();
+        }
         switch (LevelManager.LevelTag)
         {
             case LevelMetrix.ONE_BALL_LEVEVEL:
-                ShowTheme();
                 UIManager.Ins.Show(UIKey.UI_OneShotBattle);
                 break;
             case LevelMetrix.SURVIVAL:
@@ -54,7 +61,6 @@ public sealed partial class BattleManager
                 UIManager.Ins.Show(UIKey.UI_SURIVAL_BATTLEPAGE);
                 break;
             default:
-                ShowTheme();
                 UIManager.Ins.Show(UIKey.UI_BattleTop);
                 Player.AdReviveData.num = 0;
                 if (GlobalValue.isnew)
@@ -116,6 +122,5 @@ public sealed partial class BattleManager
         SpriteHelper.SetSpriteRender(sr_BottomBg, string.Format(ConstValue.BattleBottomThemePath, theme));
         SpriteHelper.SetSpriteRender(sr_TopBg, string.Format(ConstValue.BattleTopThemePath, theme));
         sr_CenterBg.Node.GetAbove<FieldScenery>()?.Show(theme, LevelManager.LevelNumberToLoad);
-        World.Find<PictureWink>()?.Remember();
     }
 }

@@ -39,6 +39,8 @@ public sealed class SurvivalRoadTests : StartTest
             WriteLevel(level, BattleTest.Level(pit), LevelMetrix.SURVIVAL);
         StartToHome();
         Press(() => World.Find<SurvivalOpenBoxPanelA>()?.btn_HelpHim);
+        Until("the loading screen", static () => UIManager.Ins.BoxIsOpened(UIKey.UI_Loading));
+        Assert.NotEqual(UIKey.UI_Main, UIManager.Ins.CurUI);
         Win(static () => World.Find<WaterValve>());
 
         // The second level needs the main road, and the map leads there.

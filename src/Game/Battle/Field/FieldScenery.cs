@@ -10,6 +10,8 @@ public sealed class FieldScenery : Component
         ("leaf", "#FFB45E"), ("dot", "#FF8A5A"), ("ring", "#B8FFF4"), ("sparkle", "#D8C4FF"), ("star", "#FFD9F4"),
     ];
 
+    (int, int) shown;
+
     public SpriteView Land = null!;
     public Particles Rain = null!, Fall = null!, Lights = null!;
 
@@ -47,6 +49,9 @@ public sealed class FieldScenery : Component
     /// <param name="land">The theme's number.</param>
     internal void Show(int land, int level)
     {
+        if (shown == (land, level))
+            return;
+        shown = (land, level);
         var hour = FieldHour.Of(level);
         Land.Sprite = hour.Paint(land);
         var (picture, color) = falls[Math.Clamp(land, 1, falls.Length) - 1];

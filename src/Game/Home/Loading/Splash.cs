@@ -50,16 +50,27 @@ sealed class Splash : Component
             Plate("Ui/bar_bottom", 1500, bandHeight).At(Align.Lower)).Filling();
     }
 
-    /// <summary>What the loading screen covered stands: its content fades away, and is in nobody's way.</summary>
+    /// <summary>What the loading screen covered stands: its content fades away once all of that can be seen, and is in nobody's way.</summary>
     internal static void Leave(Node screen)
     {
-        const float seconds = 0.25f;
         var fader = new Fader { TakesPointer = false };
         var canvas = new Canvas { Camera = UIManager.Ins.UICamera, SortingLayer = "UIPopup", Order = BoxOrder.Loading, Match = screen.Need<Canvas>().Match };
         var curtain = UIManager.Ins.UIRoot!.Add(new RectNode("Curtain", canvas, fader));
         foreach (var part in screen.Children.ToArray())
             part.SetParent(curtain, keepPlace: false);
-        Tween.Run(1, 0, seconds, alpha => fader.Alpha = alpha, curtain).Then(() => curtain.Destroy());
+        fader.Run(Open());
+
+        IEnumerator<Wait> Open()
+        {
+            const float fadeTime = 0.25f, patience = 1;
+            var latest = Clock.UnscaledNow + patience;
+            // The scene's page opens in the next frame, and is drawn at that one's end.
+            yield return Wait.Frame;
+            yield return Wait.Frame;
+            yield return Wait.Until(() => View.IsComplete || Clock.UnscaledNow > latest);
+            yield return Tween.Run(1, 0, fadeTime, alpha => fader.Alpha = alpha, curtain);
+            curtain.Destroy();
+        }
     }
 
     protected override void OnFrame()

@@ -221,7 +221,6 @@ public sealed partial class SurvivalMapPanelA : UIBase
         if (level.id == current && !IsLocked(level))
         {
             Manager.SaveDataToDisk(0.1f);
-            UIManager.Ins.Hide(mUIKey, true);
             SurvivalProgress.EnterBattle(level.id);
             return;
         }

@@ -86,7 +86,6 @@ public sealed class SurvivalPreviewPanel : UIBase
     {
         GameSoundManager.instance.playSound("button");
         SurvivalProgress.EnterBattle(Control<SurvivalMapControl>(UIKey.UI_SurvivalMap).currentSelectSurvivalLevel);
-        UIManager.Ins.Hide(UIKey.UI_SurvivalMap, true);
         Hide(true);
     }
 }
