@@ -26,13 +26,16 @@ sealed class DrawList
 
     internal int Count => count;
 
-    internal void Paint(Painter painter)
+    /// <param name="onlyBroad">Sky, land and bars: pictures that are at least as broad as the view.</param>
+    internal void Paint(Painter painter, bool onlyBroad = false)
     {
         Collect();
         var sight = -1;
         for (var i = 0; i < count; i++)
         {
             ref readonly var item = ref items[order[i]];
+            if (onlyBroad && !IsBroad(item))
+                continue;
             if (item.Sight != sight)
             {
                 sight = item.Sight;
@@ -51,6 +54,13 @@ sealed class DrawList
             painter.AddsLight = false;
         }
         Array.Clear(items, 0, count);
+    }
+
+    bool IsBroad(in Item item)
+    {
+        var view = sights[item.Sight].World;
+        var rounding = view.Width * 0.01f;
+        return item.Drawable is not Label && item.Drawable.CallBounds() is { } bounds && bounds.Min.X < view.Min.X + rounding && bounds.Max.X > view.Max.X - rounding;
     }
 
     void Collect()

@@ -1,44 +1,41 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Tint = Microsoft.Xna.Framework.Color;
 
 namespace BrickVolley.Engine;
 
-/// <summary>What a wide window shows beside the view: the colours of its edges, soft and dimmed, as if it shone on a wall.</summary>
+/// <summary>What a wide window shows beside the view: its sky, land and bars go on there as in a mirror, soft and dimmed, without anything to see or press.</summary>
 sealed class Surround(GraphicsDevice device) : IDisposable
 {
-    /// <summary>Points on which the view is seen, and the few that are shown of them, so that nothing can be made out.</summary>
-    const int Width = 64, Height = 96, Softness = 8;
+    /// <summary>Points on which the view is seen, and how many of them are shown as one.</summary>
+    const int Width = 96, Height = 168, Softness = 3;
 
-    /// <summary>Frames from one look at the view to the next; in between the colours move there.</summary>
-    const int Pause = 12;
+    /// <summary>Frames from one look at the view to the next, and between the steps in which the colours follow.</summary>
+    const int LookPause = 12, StepPause = 3;
 
-    static readonly Microsoft.Xna.Framework.Color dim = new(0.52f, 0.52f, 0.56f), step = Microsoft.Xna.Framework.Color.White * 0.06f;
+    static readonly Tint dim = new(0.52f, 0.52f, 0.56f), step = Tint.White * 0.3f;
 
     readonly RenderTarget2D seen = Target(device, 1), shown = Target(device, Softness);
     readonly SpriteBatch batch = new(device);
     int frame;
 
+    /// <summary>Begins the window's picture: what is then painted in the view lies on it.</summary>
     internal void Paint(BatchPainter painter, DrawList list, Viewport view, int window)
     {
-        if (window <= view.Width)
-            return;
-        if (frame++ % Pause == 0)
-        {
-            device.SetRenderTarget(seen);
-            painter.Begin(Matrix.CreateScale((float)Width / view.Width, (float)Height / view.Height, 1));
-            list.Paint(painter);
-            painter.End();
-        }
-        device.SetRenderTarget(shown);
-        if (frame == 1)
-            device.Clear(WindowLoop.Dark);
-        Draw(seen, shown.Bounds, step);
-        device.SetRenderTarget(null);
+        var isWide = window > view.Width;
+        if (isWide)
+            Look(painter, list, view);
+        device.Viewport = new Viewport(device.PresentationParameters.Bounds);
         device.Clear(WindowLoop.Dark);
-        var edge = new Rectangle(0, 0, shown.Width / 8, shown.Height);
-        Draw(shown, new(0, 0, view.X, view.Height), dim, edge, SpriteEffects.FlipHorizontally);
-        edge.X = shown.Width - edge.Width;
-        Draw(shown, new(view.X + view.Width, 0, window - view.X - view.Width, view.Height), dim, edge, SpriteEffects.FlipHorizontally);
+        if (!isWide)
+            return;
+        Rectangle left = new(0, 0, view.X, view.Height), right = new(view.X + view.Width, 0, window - view.X - view.Width, view.Height);
+        var part = new Rectangle(0, 0, Math.Min(shown.Width * right.Width / view.Width, shown.Width), shown.Height);
+        batch.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.LinearClamp);
+        batch.Draw(shown, left, part, dim, 0, default, SpriteEffects.FlipHorizontally, 0);
+        part.X = shown.Width - part.Width;
+        batch.Draw(shown, right, part, dim, 0, default, SpriteEffects.FlipHorizontally, 0);
+        batch.End();
     }
 
     public void Dispose()
@@ -48,11 +45,23 @@ sealed class Surround(GraphicsDevice device) : IDisposable
         batch.Dispose();
     }
 
-    void Draw(Texture2D picture, Rectangle place, Microsoft.Xna.Framework.Color tint, Rectangle? part = null, SpriteEffects turn = SpriteEffects.None)
+    void Look(BatchPainter painter, DrawList list, Viewport view)
     {
+        if (frame % LookPause == 0)
+        {
+            device.SetRenderTarget(seen);
+            device.Clear(WindowLoop.Dark);
+            painter.Begin(Matrix.CreateScale((float)Width / view.Width, (float)Height / view.Height, 1));
+            list.Paint(painter, onlyBroad: true);
+            painter.End();
+        }
+        if (frame++ % StepPause != 0)
+            return;
+        device.SetRenderTarget(shown);
         batch.Begin(samplerState: SamplerState.LinearClamp);
-        batch.Draw(picture, place, part, tint, 0, default, turn, 0);
+        batch.Draw(seen, shown.Bounds, step);
         batch.End();
+        device.SetRenderTarget(null);
     }
 
     static RenderTarget2D Target(GraphicsDevice device, int softness) =>

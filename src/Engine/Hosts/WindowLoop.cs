@@ -162,7 +162,6 @@ sealed class WindowLoop : Game
         if (Stopwatch.GetElapsedTime(lastResize) > settleTime)
             atlas!.SetScale(Scale);
         atlas!.BeginFrame();
-        GraphicsDevice.Clear(Dark);
         surround!.Paint(painter!, list, view, Window.ClientBounds.Width);
         GraphicsDevice.Viewport = view;
         painter!.Begin();

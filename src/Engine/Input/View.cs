@@ -2,13 +2,16 @@ using System.Numerics;
 
 namespace BrickVolley.Engine;
 
-/// <summary>The portrait part of the window that the game draws in; what lies beside it stays dark.</summary>
+/// <summary>The portrait part of the window that the game draws in; beside it only what is as broad goes on, dimmed.</summary>
 public static class View
 {
     /// <summary>Width by height: the narrowest and the widest picture the game is made for.</summary>
     public const float Narrowest = 9f / 21, Widest = 3f / 4;
 
     public static Vector2 Size { get; private set; } = new(1080, 1920);
+
+    /// <summary>No picture was missing when it was last drawn; new ones take some frames.</summary>
+    public static bool IsComplete => Atlas.Current?.IsComplete ?? true;
 
     public static float Width => Size.X;
 
