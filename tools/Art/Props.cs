@@ -172,8 +172,12 @@ static class Props
 
     // Case and lid have the same size, so both lie at one place and the lid opens by itself.
     static string Case(Tone tone, Tone ribbon) =>
-        Fill(Oval(0, 82, 72, 10), Ink, .25) + Toy(Box(-64, -12, 128, 92, 14), tone, 5, 9) + Toy(Box(-15, -12, 30, 92), ribbon, 0, 0) +
+        Fill(Oval(0, 82, 72, 10), Ink, .25) + Hollow(tone, 64) + Toy(Box(-64, -12, 128, 92, 14), tone, 5, 9) + Toy(Box(-15, -12, 30, 92), ribbon, 0, 0) +
         Fill(Box(-64, -12, 128, 16), tone.Dark, .35) + Fill(Box(-54, 10, 8, 50, 4), "#FFFFFF", .35);
+
+    /// <summary>The inside and its far wall, which the lid covers.</summary>
+    static string Hollow(Tone tone, double half) =>
+        Toy(Box(-half, -38, half * 2, 50, 13), tone, 5, 0) + Fill(Box(8 - half, -30, half * 2 - 16, 40, 8), $"fade({Ink} {tone.Dark})");
 
     static string Lid(Tone tone, Tone ribbon) =>
         Toy("M0 -46C-18 -92 -62 -86 -54 -58Q-46 -42 0 -46C18 -92 62 -86 54 -58Q46 -42 0 -46Z", ribbon, 5, 5) +
@@ -182,7 +186,7 @@ static class Props
         Fill(Box(-66, -40, 42, 7, 3.5), "#FFFFFF", .55);
 
     static string ChestCase =>
-        Fill(Oval(0, 82, 72, 10), Ink, .25) + Toy(Box(-66, -6, 132, 86, 14), Gold, 5, 9) + Fill(Box(-48, -6, 16, 78) + Box(32, -6, 16, 78), Red.Main) +
+        Fill(Oval(0, 82, 72, 10), Ink, .25) + Hollow(Gold, 66) + Toy(Box(-66, -6, 132, 86, 14), Gold, 5, 9) + Fill(Box(-48, -6, 16, 78) + Box(32, -6, 16, 78), Red.Main) +
         Fill(Box(-66, -6, 132, 14), Gold.Dark, .45) + Fill(Box(-60, 16, 7, 40, 3), "#FFFFFF", .45);
 
     static string ChestLid =>

@@ -15,7 +15,7 @@ public sealed class DailyBonusPanel : UIBase
 
     const float leaveTime = 0.5f;
 
-    static readonly (float X, float Y, float Zoom)[] places = [(-325, -100, 1.6f), (325, -100, 1.6f), (0, -235, 1.95f)];
+    static readonly (float X, float Y, float Zoom)[] places = [(-262, -165, 1.45f), (262, -165, 1.45f), (0, -174, 1.9f)];
 
     bool m_lockClick;
 

@@ -36,7 +36,7 @@ public sealed class GiftReward : Component
         ShowItem(false);
         txt_title.Node.Parent!.Active = txt_title.Text != "";
         btn_Continue.IsInteractable = true;
-        txt_goodCount.Text = (mdataList.Count / 2).ToString();
+        ShowLeft();
         ShowTip("reward_text_tap-to-open");
         if (DataHelper.GetGiftboxVO(list[0]) is not { } box)
             return;
@@ -48,6 +48,14 @@ public sealed class GiftReward : Component
     internal static List<int> ContentOf(List<int> list) => ConstantConfig.DAILY_REWARD_GIFT_ID.Contains(list[0])
         ? list.GetRange(2, list.Count - 2)
         : [.. DataHelper.GetGiftboxVO(list[0])?.items ?? []];
+
+    /// <summary>How much is still in the box.</summary>
+    void ShowLeft()
+    {
+        var left = mdataList.Count / 2 - index;
+        txt_goodCount.Text = left.ToString();
+        txt_goodCount.Node.Parent!.Active = left > 0;
+    }
 
     void ShowItem(bool isOut) =>
         txt_name.Node.Active = txt_num.Node.Active = img_good.Node.Active = Total.Node.Active = isOut;
@@ -65,7 +73,7 @@ public sealed class GiftReward : Component
         CallLater(nameof(doaddnum), index == 0 ? opening : next);
         var (id, count) = (mdataList[index * 2], mdataList[index * 2 + 1]);
         index++;
-        txt_goodCount.Text = (mdataList.Count / 2 - index).ToString();
+        ShowLeft();
         ShowItem(true);
         txt_num.Text = UIHelper.Instance.GetResShowTextByCount(id, count);
         if (DataHelper.GetResVO(id) is not { } resource)

@@ -42,8 +42,8 @@ public sealed partial class RewardPanel
         view.txt_name.UpperCase = true;
         var box = Unpacking.Box(view.img_case, view.img_lid);
         view.giftani = new Animator(Unpacking.Closed("closed"), Unpacking.Open("open", 2.4f, 0.85f), Unpacking.Again("again", 1.6f));
-        View(view, Title(out view.txt_title), box.At(Align.Center, 0, -420),
-            Picture("Ui/icon_badge_red", 96).With(view.txt_goodCount.At(Align.Center, 0, 3)).At(Align.Center, 210, -180),
+        View(view, Title(out view.txt_title), box.At(Align.Center, 0, -450),
+            Picture("Ui/icon_badge_red", 96).With(view.txt_goodCount.At(Align.Center, 0, 3)).At(Align.Center, 210, -210),
             Unpacking.Burst().At(Align.Center, 0, -200), Good(new RectNode("Large") { Zoom = 1.5f }.With(view.img_good)),
             News(view.txt_name.At(Align.Center, 0, 450), view.txt_num.At(Align.Center, 0, -90), view.Total.At(Align.Center, 0, -630)),
             view.txt_tip.At(Align.Center, 0, -800), view.btn_Continue).Node.Add(view.giftani);
@@ -57,8 +57,8 @@ public sealed partial class RewardPanel
         view.ani = new Animator(Unpacking.Closed("closed"), Unpacking.Open("goldbox", 2.4f, 1));
         Image chest = Unpacking.Part("Case"), lid = Unpacking.Part("Lid");
         (chest.Sprite, lid.Sprite) = (Assets.Get<Sprite>(pictures + "case.png"), Assets.Get<Sprite>(pictures + "lid01.png"));
-        View(view, Unpacking.Box(chest, lid).At(Align.Center, 0, -420), Unpacking.Burst().At(Align.Center, 0, -200),
-            Good(Picture("Ui/icon_diamond", 360)), News(view.txt_goldnum.At(Align.Center, 0, -110)),
+        View(view, Unpacking.Box(chest, lid).At(Align.Center, 0, -450), Unpacking.Burst().At(Align.Center, 0, -200),
+            Good(Picture("Ui/icon_diamond", 360)), News(view.txt_goldnum.At(Align.Center, 0, -90)),
             view.txt_tip.At(Align.Center, 0, -760), view.btn_Continue).Node.Add(view.ani);
         return view;
     }
@@ -75,7 +75,7 @@ public sealed partial class RewardPanel
             Chest("nopen", 1, isBall: true), Chest("dopen", 2, isBall: true), Chest("lopen", 3, isBall: true),
             Chest("diamond_d", 2, isBall: false), Chest("diamond_l", 3, isBall: false));
         var (ball, texts) = Ball(view);
-        View(view, Unpacking.Box(view.img_case, view.img_lid).At(Align.Center, 0, -420), Unpacking.Burst().At(Align.Center, 0, -200),
+        View(view, Unpacking.Box(view.img_case, view.img_lid).At(Align.Center, 0, -450), Unpacking.Burst().At(Align.Center, 0, -200),
             Good(ball.Named("Ball"), Picture("Ui/icon_diamond", 360).Named("Diamonds")),
             News(texts.Named("Ball"), new RectNode("Diamonds").With(view.txt_num.At(Align.Center, 0, -110), view.txt_DiamondTip.At(Align.Center, 0, -330))),
             view.txt_tip.At(Align.Center, 0, -760)).Node.Add(view.ani);
