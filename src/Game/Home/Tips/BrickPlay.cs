@@ -49,9 +49,11 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
         stage.With(row.Act == Redirects ? Ball(play, Place(0, 0), new(120, 190)) : Ball(play, goal));
         stage.With(row.Hurt == BrickHurt.Row ? Beam(play) : Flash(play));
         Move(play, row);
+        // An empty field says nothing, so it fills again soon.
+        var othersBack = row.Hurt == BrickHurt.Field ? 1.5f : Reset;
         foreach (var (column, brick) in Around(row))
             if (IsHurt(row.Hurt, column, brick))
-                play.Zoom(NameOf(column, brick), Ease.OutQuad, (0, 1), (Hit + 0.1f, 1), (Done, 0), (BackAt(row), 0), (BackAt(row) + 0.4f, 1));
+                play.Zoom(NameOf(column, brick), Ease.OutQuad, (0, 1), (Hit + 0.1f, 1), (Done, 0), (othersBack, 0), (othersBack + 0.4f, 1));
         return stage;
     }
 
@@ -92,8 +94,8 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
         _ => false,
     };
 
-    /// <summary>An empty field says nothing, so it fills again soon.</summary>
-    static float BackAt(BrickPlay row) => row.Hurt == BrickHurt.Field ? 1.6f : Reset;
+    /// <summary>Without the new brick the play says nothing, so it is soon back; only what it has become stays for a while.</summary>
+    static float BackAt(BrickPlay row) => row.Act == Changes ? Reset : row.Hurt == BrickHurt.Field ? Done : 1.6f;
 
     static void Move(Animation play, BrickPlay row)
     {
@@ -105,8 +107,8 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
                 play.Zoom("Thing", Ease.OutQuad, gone);
                 break;
             case Collected:
-                play.Zoom("Thing", Ease.OutQuad, (0, 1), (Hit, 1), (Hit + 0.2f, 1.3f), (1.7f, 0), (Reset, 0), (Length, 1))
-                    .Shift("Thing", Ease.InOutQuad, (0, default), (Hit + 0.15f, default), (1.7f, new(230, 120)), (Reset, new(230, 120)), (Reset + 0.01f, default));
+                play.Zoom("Thing", Ease.OutQuad, (0, 1), (Hit, 1), (Hit + 0.2f, 1.3f), (1.7f, 0), (1.9f, 0), (2.2f, 1))
+                    .Shift("Thing", Ease.InOutQuad, (0, default), (Hit + 0.15f, default), (1.7f, new(230, 120)), (1.9f, new(230, 120)), (1.91f, default));
                 break;
             case Changes:
                 play.Zoom("Thing", Ease.OutQuad, gone).Zoom("Other", Ease.OutBack, (0, 0), (Hit + 0.1f, 0), (Done + 0.2f, 1), (Reset, 1), (Length, 0));
@@ -118,8 +120,8 @@ sealed record BrickPlay(string File, string Art, BrickAct Act, BrickHurt Hurt = 
                 play.Shift("Thing", Ease.InOutSine, (0, new(-150, 0)), (Hit, default), (Length / 2, new(150, 0)), (Length, new(-150, 0)));
                 break;
             case Rises:
-                play.Shift("Thing", Ease.InQuad, (0, default), (Hit, default), (2.2f, new(0, 250)), (Reset, new(0, 250)), (Reset + 0.01f, default))
-                    .Fade("Thing", Ease.Linear, (0, 1), (1.6f, 1), (2.2f, 0), (Reset, 0), (Length, 1));
+                play.Shift("Thing", Ease.InQuad, (0, default), (Hit, default), (2.2f, new(0, 250)), (2.21f, default))
+                    .Fade("Thing", Ease.Linear, (0, 1), (1.6f, 1), (2.2f, 0), (2.6f, 1));
                 break;
             case Fades:
                 play.Fade("Thing", Ease.InOutSine, (0, 1), (1.2f, 1), (1.8f, 0.2f), (2.7f, 0.2f), (Length, 1));
