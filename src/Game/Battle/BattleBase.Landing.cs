@@ -84,7 +84,7 @@ public abstract partial class BattleBase
 
     void ShowHomeMark()
     {
-        PlaceMark(BallFallConterTxt, fallPos);
+        PlaceMark(BallFallConterTxt, fallPos, above: 0.45f);
         BallFallConterTxt.Node.Active = EndBallEffectConainter.Active = true;
         BallConterTxt.Node.Active = false;
     }

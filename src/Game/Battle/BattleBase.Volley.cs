@@ -188,12 +188,13 @@ public abstract partial class BattleBase
     }
 
     /// <summary>The number stands beside the balls, and inside the field.</summary>
-    static void PlaceMark(WorldText counter, Vector2 at)
+    /// <param name="above">Out of the way of balls that still roll there.</param>
+    static void PlaceMark(WorldText counter, Vector2 at, float above = 0)
     {
         const float beside = 0.35f, room = 1.2f;
         var isAtRight = at.X + room > LevelManager.Instance.BattleRect.ToRect().Max.X;
         counter.Node.Parent!.Position = at;
-        counter.Node.LocalPosition = new(isAtRight ? -beside : beside, 0);
+        counter.Node.LocalPosition = new(isAtRight ? -beside : beside, above);
         counter.Align = isAtRight ? Align.Right : Align.Left;
     }
 }

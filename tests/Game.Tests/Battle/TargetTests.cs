@@ -35,7 +35,8 @@ public class TargetTests : RandomBattleTest
         Assert.Equal(["22"], Numbers());
         Pieces[3].ReduceHp(1, HarmType.Ball, true);
         Host.Run(0.2f);
-        Assert.Equal(["22", "22", "22", "21", "22", "22", "22", "22"], Numbers());
+        Assert.Empty(Numbers());
+        Assert.True(Pieces[3].Sp!.Node.Zoom < Pieces[2].Sp!.Node.Zoom);
         Pieces[3].ReduceHp(21, HarmType.Ball, true);
         Host.Run(0.2f);
         Assert.Equal(["22"], Numbers());

@@ -5,10 +5,13 @@ public sealed class Cake : BrickBehaviour
 {
     const int pieces = 8;
 
+    /// <summary>How much of its length a piece loses until it is gone.</summary>
+    const float bitten = 0.4f;
+
     bool inited;
     int counter;
 
-    /// <summary>The hit points of each piece, while all have the same: eight numbers are small.</summary>
+    /// <summary>The hit points of each piece, while all have the same. Else their sizes tell: eight numbers would be too small to read.</summary>
     PicNumberTxt ofEach = null!;
 
     [BrickKinds]
@@ -65,10 +68,14 @@ public sealed class Cake : BrickBehaviour
     protected override void OnFrame()
     {
         var hits = brickList.Find(static piece => piece.Node.Active)?.PicNumber!.Number ?? 0;
-        var areEqual = counter > 1 && brickList.TrueForAll(piece => !piece.Node.Active || piece.PicNumber!.Number == hits);
         foreach (var piece in brickList)
-            piece.PicNumber!.Node.Active = !areEqual;
-        (ofEach.Node.Active, ofEach.Number) = (areEqual, hits);
+        {
+            piece.PicNumber!.Node.Active = false;
+            // Eaten from its rim.
+            piece.Sp!.Node.Zoom = piece.MaxHp > 0 ? 1 - bitten * (1 - (float)piece.PicNumber.Number / piece.MaxHp) : 1;
+        }
+        ofEach.Node.Active = counter > 0 && brickList.TrueForAll(piece => !piece.Node.Active || piece.PicNumber!.Number == hits);
+        ofEach.Number = hits;
     }
 
     /// <summary>Message: it is drawn at another place in the row of bricks.</summary>
