@@ -17,6 +17,9 @@ public sealed class SeasonPassHome : HomePart
     /// <summary>Seconds between two stars that appear, and until they leave.</summary>
     const float starTime = 1.6f, waitTofly = 0.6f;
 
+    /// <summary>A star is there in full.</summary>
+    const float popTime = 0.5f;
+
     /// <summary>Seconds of a flight, and between two stars that leave.</summary>
     const float flytime = 0.26f, waitflytime = 0.16f;
 
@@ -40,6 +43,7 @@ public sealed class SeasonPassHome : HomePart
     public Node obj_star = null!;
     public Node obj_level = null!;
     public Node obj_rewardBg = null!;
+    public Node obj_rays = null!;
     public Label txt_levelNumber = null!;
     public Label txt_nextRewardCount = null!;
     public OneShotBoxOfGift m_nextGift = null!;
@@ -90,9 +94,11 @@ public sealed class SeasonPassHome : HomePart
             txt_ClaimRewardSign.At(Align.LowerLeft, -24, -16));
 
         btn_GetClaimReward = PassButton("btnGetReward", out GetRewardBtnAni,
-            Rays(250, Tone.Yellow.Light.WithAlpha(0.9f), 9).At(Align.Left, -24), Picture("Ui/icon_gift", 150).At(Align.Left, 26, 4),
+            Picture("Ui/icon_gift", 150).At(Align.Left, 26, 4),
             Words("ui_home_reward_ready", 46, 420, Tone.Yellow.Letters).At(Align.Left, 190, 2));
-        return new RectNode("Bar", 680, 160).With(btn_ClaimReward, btn_GetClaimReward).At(Align.UpperLeft, 26, -188);
+        // Beside the button, or the lesson's light would fall as far as they reach.
+        obj_rays = Rays(250, Tone.Yellow.Light.WithAlpha(0.9f), 9);
+        return new RectNode("Bar", 680, 160).With(obj_rays.At(Align.Left, -24), btn_ClaimReward, btn_GetClaimReward).At(Align.UpperLeft, 26, -188);
     }
 
     static Button PassButton(string name, out Animator animator, params ReadOnlySpan<Node> content)
@@ -114,10 +120,15 @@ public sealed class SeasonPassHome : HomePart
         starAnis = new Animator[3];
         for (var i = 0; i < 3; i++)
         {
-            starAnis[i] = new Animator(new Animation("appear", 0.5f)
-                .Zoom("Picture", Ease.OutBack, (0, 0), (0.32f, 1.25f), (0.5f, 1)).Turn("Picture", Ease.OutQuad, (0, -80), (0.4f, 0)));
+            starAnis[i] = new Animator(
+                new Animation("appear", popTime).Zoom("Rays", Ease.OutQuad, (0, 0), (popTime, 1))
+                    .Zoom("Picture", Ease.OutBack, (0, 0), (0.32f, 1.25f), (popTime, 1)).Turn("Picture", Ease.OutQuad, (0, -80), (0.4f, 0)).Then("shine"),
+                new Animation("shine", 1.2f).Glow("Picture", Ease.InOutSine, (0, 0), (0.3f, 0.35f), (0.6f, 0), (0.9f, 0.35f), (1.2f, 0))
+                    .Zoom("Picture", Ease.InOutSine, (0, 1), (0.3f, 1.08f), (0.6f, 1), (0.9f, 1.08f), (1.2f, 1))
+                    .Turn("Picture", Ease.InOutSine, (0, 0), (0.3f, 14), (0.9f, -14), (1.2f, 0)).Loop());
             var size = i == 1 ? 210 : 170;
-            stars[i] = new RectNode("Star", size, size, starAnis[i]).Hidden().With(Picture("Ui/icon_star", size).Named("Picture"))
+            stars[i] = new RectNode("Star", size, size, starAnis[i]).Hidden()
+                .With(new RectNode("Rays").With(Rays(size * 2.1f, Tone.Yellow.Light.WithAlpha(0.8f), 8)), Picture("Ui/icon_star", size).Named("Picture"))
                 .At(Align.Center, (i - 1) * 215, i == 1 ? 30 : 0);
             frame.With(stars[i]);
         }
@@ -151,7 +162,7 @@ public sealed class SeasonPassHome : HomePart
         // Those still in the air don't count yet.
         var stars = Player.star - Manager.GetStarNum;
         var isOpen = GameHelper.ActiveIsOpen && isRunning;
-        btn_GetClaimReward.Node.Active = isOpen && (stars >= free || Player.IsGoldPass && stars >= paid);
+        btn_GetClaimReward.Node.Active = obj_rays.Active = isOpen && (stars >= free || Player.IsGoldPass && stars >= paid);
         btn_ClaimReward.Node.Active = isOpen && !btn_GetClaimReward.Node.Active;
         if (SeasonPass.goldPass is { } season)
         {
@@ -184,7 +195,7 @@ public sealed class SeasonPassHome : HomePart
             stars[i].Zoom = 1;
             stars[i].Active = true;
             GameSoundManager.instance.playSound("sound_star_appear");
-            yield return i < count - 1 ? Pause(starTime) : Wait.Seconds(waitTofly);
+            yield return i < count - 1 ? Pause(starTime) : Wait.Seconds(isHurried ? popTime : waitTofly);
         }
         for (var i = 0; i < count; i++)
         {

@@ -56,8 +56,13 @@ public sealed partial class MainMenu
         yield return Run(showUpLevelAni());
     }
 
-    void NotePlay() =>
-        wantsToPlay |= Input.WasPressed && !btn_enterBattle.Enabled && !UIManager.Ins.HasBox && btn_enterBattle.RectNode.Covers(Input.Position);
+    void NotePlay()
+    {
+        if (!Input.WasPressed || btn_enterBattle.Enabled || UIManager.Ins.HasBox || !btn_enterBattle.RectNode.Covers(Input.Position))
+            return;
+        wantsToPlay = true;
+        enterGameBtnAni.SetTrigger("active");
+    }
 
     /// <summary>News come first; without any, the press that hurried the stars counts for Play too.</summary>
     void GoOn()
