@@ -83,6 +83,8 @@ static class Balls
     {
         foreach (var (name, body) in Skins())
             yield return new Picture("Art/Balls/" + name, 132, 132, body);
+        yield return new Picture("Art/Balls/smiley_sad", 132, 132, Sphere(Yellow, Eyes(17, -6, 6.5, 10) + Line("M-17 31Q0 13 17 31", "#7A2A16", 6) +
+            Fill("M29 8C40 22 40 34 29 34S18 22 29 8Z", "#7AD3FF")));
         yield return new Picture("Art/Balls/minions_back", 288, 288, Dragon);
         foreach (var picture in Air())
             yield return picture;

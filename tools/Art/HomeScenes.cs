@@ -26,6 +26,7 @@ static class HomeScenes
         yield return new Picture("Art/Scenes/sails", 176, 176, Motifs.Sails());
         yield return new Picture("Art/Scenes/cloud", 190, 108, At(0, 51, Motifs.Cloud()));
         yield return new Picture("Art/Scenes/sun", 480, 480, Fill(Disc(0, 0, 238), "glow(#FFFFFFC8 #FFFFFF60 40% #FFFFFF00)") + Fill(Disc(0, 0, 72), "fade(#FFFCE0 #FFE27A)"));
+        yield return new Picture("Art/Scenes/moon_by_day", 120, 120, Fill("M12 -52A54 54 0 1 0 52 14A44 44 0 1 1 12 -52Z", "fade(#FFFFFF #E4F0FF)"));
         yield return new Picture("Art/Scenes/moon", 300, 300, Fill(Disc(0, 0, 148), "glow(#FFFFFF80 #FFFFFF00)") + Fill(Disc(0, 0, 62), "fade(#FFFDF0 #E6DCFF)") +
             Fill(Disc(-16, -12, 11) + Disc(20, 16, 14) + Disc(22, -24, 7), "#C9BBEA"));
         yield return Scenery.Wide("Art/Scenes/stars", 1080, 900, Stars());

@@ -103,8 +103,9 @@ static class Scenery
     /// <summary>Behind a title and what stands below it: one motif at both sides, and nothing between them.</summary>
     public static string Banner(Mood mood, double width, double height, string motif) =>
         Sky(mood, width, height) + Ground(Hill(width, height * .6, height * .05, 1, height), mood.Far) +
-        At(width * .085, height * .6, motif, 1.15) + At(width * .915, height * .6, motif, 1.15) +
-        Ground(Hill(width, height * .72, height * .04, 2, height), mood.Near);
+        Ground(Hill(width, height * .72, height * .04, 2, height), mood.Near) +
+        // Low enough for the page's counters above them.
+        At(width * .075, height * .77, motif) + At(width * .925, height * .77, motif);
 
     /// <summary>A picture with round corners in a white frame.</summary>
     public static string Card(double width, double height, double corner, string content)

@@ -35,7 +35,7 @@ public sealed class QuitRetryBoxPanel : UIBase
         panel.txt_title.UpperCase = true;
         panel.obj_heart = new RectNode("Price", 720, 450).With(
             panel.LostLife = Price("ui_quit_level_text", Picture("Ui/icon_heart", 270).With(Text(110, 200, Tone.Red.Letters, "-1").At(Align.Center, 0, 8))),
-            panel.NoLostLife = Price("ui_quit_level_free_text", Picture("Balls/smiley", 240)));
+            panel.NoLostLife = Price("ui_quit_level_free_text", Picture("Balls/smiley_sad", 240)));
         var box = Box(panel, BoxOrder.Main, width, height, Tone.Red, panel.txt_title,
             panel.obj_EventReward_Loss.At(Align.Upper, 0, -140),
             panel.obj_heart.At(Align.Upper, 0, -140),

@@ -9,7 +9,7 @@ public sealed class NewGoldPassPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/ClaimReward/NewGoldPassPanel.prefab";
 
-    const float height = 1080, restHeading = 84, restRow = 130;
+    const float height = 1080, belowTheme = -656, restHeading = 84, restRow = 130;
 
     /// <summary>Two rows hold all kinds of gifts that a season has.</summary>
     const int slotsOfRow = 7;
@@ -48,7 +48,7 @@ public sealed class NewGoldPassPanel : UIBase
         var box = Box(panel, BoxOrder.Main, 920, height, Tone.Blue, panel.txt_title,
             panel.img_theme.At(Align.Upper, 0, -120),
             panel.Kites.At(Align.Upper, 0, -120), panel.Snow.At(Align.Upper, 0, -120),
-            (panel.Rest = BuildRest(panel)).At(Align.Upper, 0, -656),
+            panel.Rest = BuildRest(panel),
             Words("ui_season_new", 52, 760).Dark().Sized(760, 150).At(Align.Lower, 0, 246),
             panel.btn_Continue.At(Align.Lower, 0, 76),
             panel.btn_Close.At(Align.UpperRight, 14, 120));
@@ -99,6 +99,7 @@ public sealed class NewGoldPassPanel : UIBase
     {
         Rest.Active = rest.Count > 0;
         Rest.Height = restHeading + restRow * (rest.Count > 2 * slotsOfRow ? 2 : 1);
+        Rest.At(Align.Upper, 0, belowTheme);
         Board.Height = height + (Rest.Active ? Rest.Height : 0);
         for (var slot = 0; slot < img_goods.Length; slot++)
         {

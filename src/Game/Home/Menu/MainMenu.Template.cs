@@ -33,11 +33,11 @@ public sealed partial class MainMenu
             road.With(stone);
         }
         road.With(menu.road.Ball.Place);
-        var moon = Picture("Scenes/moon", 170);
-        moon.Color = Color.White.WithAlpha(0.4f);
+        var moon = Picture("Scenes/moon_by_day", 74);
+        moon.Color = Color.White.WithAlpha(0.75f);
         menu.obj_moon = moon;
         menu.obj_theme_up_fx = Burst(90, 1300).Hidden().At(Align.Center);
-        menu.tran_themeParent = new RectNode("Theme").Filling().With(moon.At(Align.Upper, -120, -235), road);
+        menu.tran_themeParent = new RectNode("Theme").Filling().With(moon.At(Align.Upper, -60, -392), road);
         return new RectNode("Backdrop").Filling().With(
             new PlainFill(Color.Hex("#6FC3F7")).Framed(10, 10).Filling(-600, -600, -600, -600), rays.At(Align.Center),
             menu.tran_themeParent, menu.obj_theme_up_fx);
@@ -80,7 +80,7 @@ public sealed partial class MainMenu
                 (0.58f, new(1.05f, 0.95f)), (0.8f, Vector2.One)).Then("breathe"));
         menu.enterBattleBtnEff = Burst(36, 520).Hidden();
         menu.btn_enterBattle = new Button().Framed(540, 178, new TouchArea(), menu.enterGameBtnAni).Named("btn_enterGame").With(
-            menu.obj_normalBattleBtn, menu.obj_hardBattleBtn, menu.PlayBtnTxt.At(Align.Center, 0, 8), menu.obj_hard.At(Align.UpperRight, 18, 26));
+            menu.obj_normalBattleBtn, menu.obj_hardBattleBtn, menu.PlayBtnTxt.At(Align.Center, 0, 8), menu.obj_hard.At(Align.UpperRight, 44, 44));
         return new RectNode("Play", 1080, 300).With(
             menu.enterBattleBtnEff.At(Align.Center), menu.btn_enterBattle.At(Align.Center)).At(Align.Lower, 0, 188);
     }

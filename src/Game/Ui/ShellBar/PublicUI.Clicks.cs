@@ -122,8 +122,7 @@ public sealed partial class PublicUI
         if (!Answers(_click_bottom_event) || UIManager.Ins.curUI == UIKey.UI_Events)
             return;
         var events = Control<EventsControl>(UIKey.UI_Events);
-        events.RefreshData();
-        if (events.EventCount == 0 && Player.CurrentLevelNum < events.mUnlockLevel)
+        if (AreLocked(events))
             ShowTip(btn_Active, LanUtil.getValue("ui_ball_text_locked-ball", events.mUnlockLevel));
         else if (events.EventCount == 0)
             UIManager.Ins.ShowUpTip(Node, LanUtil.getValue("ui_home_reward_coming_soon"));
@@ -131,6 +130,13 @@ public sealed partial class PublicUI
             Open(UIKey.UI_Events);
         else
             UIManager.Ins.ShowUpTip(Node, LanUtil.getValue("text_tip_no_internet"));
+    }
+
+    /// <summary>The player is too new for any.</summary>
+    static bool AreLocked(EventsControl events)
+    {
+        events.RefreshData();
+        return events.EventCount == 0 && Player.CurrentLevelNum < events.mUnlockLevel;
     }
 
     /// <summary>Above its tab, and below the large button of the home screen, which it isn't about.</summary>

@@ -26,6 +26,7 @@ public sealed partial class PublicUI
     public Node obj_newEvent = null!;
     public Animator newActiveAni = null!;
     public Node obj_newActiveFx = null!;
+    public Node obj_lockedEvents = null!;
     public Node obj_ActiveMoveLight = null!;
     public Node obj_freeShop = null!;
     public Label txt_freeShop = null!;
@@ -38,6 +39,7 @@ public sealed partial class PublicUI
     {
         _lockClickBtn = false;
         obj_newActiveFx.Active = false;
+        obj_lockedEvents.Active = AreLocked(Control<EventsControl>(UIKey.UI_Events));
         if (Array.Find(Tabs, tab => tab.Pages.Contains(uikey)) is { } selected)
         {
             if (selected != lastSelect)

@@ -102,6 +102,8 @@ public sealed partial class PublicUI
             Size = (16, 40), Sizes = [0, 1, 0], Life = (0.6f, 1.1f), Colors = [Color.White], Palette = [Color.Hex("#FFE06A"), Color.White],
         }.Framed(0, 0);
         bar.btn_Active.With(bar.obj_newActiveFx.Named("obj_newActiveFx").At(Align.Lower, 0, ShellTab.Hidden + 95));
+        bar.obj_lockedEvents = Picture("Ui/icon_lock", 66);
+        bar.btn_Active.With(bar.obj_lockedEvents.At(Align.Lower, 54, ShellTab.Hidden + 56));
         bar.obj_ActiveMoveLight = MovingLight(bar.btn_Active, "obj_ActiveMoveLight");
         bar.obj_ShopMoveLight = MovingLight(bar.btn_Shop, "obj_ShopMoveLight");
     }
