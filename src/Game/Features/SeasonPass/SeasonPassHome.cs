@@ -162,7 +162,7 @@ public sealed class SeasonPassHome : HomePart
         // Those still in the air don't count yet.
         var stars = Player.star - Manager.GetStarNum;
         var isOpen = GameHelper.ActiveIsOpen && isRunning;
-        btn_GetClaimReward.Node.Active = obj_rays.Active = isOpen && (stars >= free || Player.IsGoldPass && stars >= paid);
+        btn_GetClaimReward.Node.Active = isOpen && (stars >= free || Player.IsGoldPass && stars >= paid);
         btn_ClaimReward.Node.Active = isOpen && !btn_GetClaimReward.Node.Active;
         if (SeasonPass.goldPass is { } season)
         {
@@ -171,6 +171,7 @@ public sealed class SeasonPassHome : HomePart
             txt_ClaimRewardSign.Style = LanUtil.GetFontMaterial("EborgITCStd Atlas Material_BrownIn2") ?? txt_ClaimRewardSign.Style;
             txt_ClaimRewardSign.Color = SeasonPass.SignColor;
         }
+        obj_rays.Active = btn_GetClaimReward.Node.Active;
         if (btn_ClaimReward.Node.Active)
             ShowStars(stars - Player.AlreadyFreeRewardStarCount, free - Player.AlreadyFreeRewardStarCount);
         ShowNextReward();
