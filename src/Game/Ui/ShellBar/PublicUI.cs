@@ -70,7 +70,9 @@ public sealed partial class PublicUI : Component
         if (!hasNewGoods)
             return;
         hasNewGoods = false;
-        var willFly = UIManager.Ins.curUI == UIKey.UI_Shop || Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
+        var willFly = UIManager.Ins.curUI == UIKey.UI_Shop || UIManager.Ins.BoxIsOpened(UIKey.UI_Reward)
+            // It is still on its way.
+            || Control<RewardControl>(UIKey.UI_Reward).RewardList is not null;
         foreach (var counter in new[] { Diamonds, Revives })
             if (willFly)
                 counter.RefreshDown();
