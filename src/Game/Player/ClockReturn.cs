@@ -1,55 +1,62 @@
 namespace BrickVolley;
 
 /// <summary>
-/// What becomes of times when the clock has gone back, or has come back to where it was. What was there before the leap
-/// ends when its own time has passed; what was given since keeps what it had left.
+/// What becomes of times when the clock has gone back, or has come back to where it was. What there was at home is as it was
+/// there; what was given since keeps what it had left.
 /// </summary>
 /// <param name="last">The time that was seen last.</param>
-/// <param name="now">Earlier than that, or much later.</param>
-/// <param name="home">How all was when such a time was last seen; null if it never was.</param>
-/// <param name="lived">What has passed since that leap.</param>
-/// <param name="wasWrong">The clock can't have been right until now.</param>
-sealed class ClockReturn(double last, double now, ClockMark? home, double lived, bool wasWrong)
+/// <param name="now">Earlier than that, or later than a time that was seen before it.</param>
+/// <param name="home">How all was when the clock leapt; null if it never did.</param>
+/// <param name="visit">How all was on a date that was visited since; null at first, while it is about home.</param>
+/// <param name="played">What has surely passed since then.</param>
+sealed class ClockReturn(double last, double now, ClockMark? home, ClockMark? visit, double played)
 {
-    readonly double passed = home is null ? 0 : Math.Max(now - home.Time, lived);
+    readonly double passed = home is null || visit is not null ? played : Math.Max(now - home.Time, played);
 
     internal double Now => now;
 
+    internal ClockMark? Mark => visit ?? home;
+
     internal ClockMark? Home => home;
+
+    internal bool IsHome => visit is null;
 
     /// <summary>It has begun and isn't over, so it is no matter of another time.</summary>
     internal bool IsOn(double start, double end) => start <= now && now < end;
 
     /// <summary>What was running then still is.</summary>
-    internal bool StillRuns(double before) => home is not null && before - home.Time > passed;
+    internal bool StillRuns(double before) => Mark is not null && before - Mark.Time > passed;
 
     /// <summary>When something ends that was to end at <paramref name="before"/> then.</summary>
-    internal double EndOf(double before) => now + before - home!.Time - passed;
+    internal double EndOf(double before) => now + (before - Mark!.Time - passed);
 
-    /// <param name="end">As it is on the clock that was seen last.</param>
-    /// <param name="before">As it was before the leap; 0 if it wasn't there.</param>
-    internal double End(double end, double before)
+    /// <summary>The same on this clock, with what it had left.</summary>
+    internal double Move(double time) => time > last ? now + (time - last) : Math.Min(time, now);
+
+    /// <summary>The same as it was then.</summary>
+    internal double Restore(double before) => StillRuns(before) ? EndOf(before) : Math.Min(before, now);
+
+    /// <summary>When a gift ends, and its number: the present one or that of then, whichever lasts longer.</summary>
+    internal (double End, int Number) Longer((double End, int Number) gift, (double End, int Number) before)
     {
-        var left = end - last;
-        var isOld = home is not null && (left <= before - home.Time || IsSame(end, before));
-        var own = isOld || left <= 0 ? Math.Min(end, now) : wasWrong ? now + left : end;
-        return StillRuns(before) ? Math.Max(own, EndOf(before)) : own;
+        gift.End = IsHome && WasAtHome(gift.Number) ? Math.Min(gift.End, now) : Move(gift.End);
+        return IsHome == WasAtHome(before.Number) && StillRuns(before.End) && EndOf(before.End) > gift.End
+            ? (EndOf(before.End), before.Number) : gift;
     }
 
     /// <summary>Nothing has begun later than now.</summary>
     internal double Begin(double start, double? before) => Math.Min(before ?? start, now);
 
-    internal List<LimitData> Grants(List<LimitData> grants, List<LimitData>? before)
-    {
-        var old = before ?? [];
-        var longest = old.Select(grant => grant.time - home!.Time).DefaultIfEmpty().Max();
-        return
-        [
-            .. old.Where(grant => StillRuns(grant.time)).Select(grant => new LimitData { num = grant.num, time = EndOf(grant.time) }),
-            .. grants.Where(grant => grant.time - last > longest && !old.Exists(same => IsSame(same.time, grant.time)))
-                .Select(grant => new LimitData { num = grant.num, time = End(grant.time, 0) }),
-        ];
-    }
+    internal List<LimitData> Grants(List<LimitData> grants, List<LimitData>? before) =>
+    [
+        .. grants.Concat(before ?? []).Select(static grant => (grant.Number, grant.num)).Distinct().Select(grant =>
+        {
+            var (end, number) = Longer((End(grants), grant.Number), (End(before), grant.Number));
+            return new LimitData { num = grant.num, time = end, Number = number };
 
-    static bool IsSame(double one, double other) => Math.Abs(one - other) < 1;
+            double End(List<LimitData>? list) => list?.Find(other => other.Number == grant.Number)?.time ?? 0;
+        }).Where(grant => grant.time > now),
+    ];
+
+    bool WasAtHome(int number) => home is not null && number <= home.Player.EventNumber;
 }

@@ -47,6 +47,7 @@ public sealed partial class PlayerInfoManager
 
     public void ChangeLimitAddBall(LimitData data)
     {
+        data.Number = ++CurPlayerInfo.EventNumber;
         CurPlayerInfo.AddBallLimitDatas.Add(data);
         SaveData();
     }
@@ -89,6 +90,7 @@ public sealed partial class PlayerInfoManager
             owned.time = Math.Max(owned.time, now) + v.time - now;
         else
             CurPlayerInfo.MyBalls.Add(v);
+        CurPlayerInfo.Owned(v.ballType).Number = ++CurPlayerInfo.EventNumber;
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BallDataChange);
         SaveData();
     }

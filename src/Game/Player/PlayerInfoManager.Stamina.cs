@@ -56,6 +56,7 @@ public sealed partial class PlayerInfoManager
     public void SetUnlimitSpTime(double seconds)
     {
         CurPlayerInfo.UnlimitSpTime = Math.Max(GameHelper.GetCurTimestamp(), CurPlayerInfo.UnlimitSpTime) + seconds;
+        CurPlayerInfo.UnlimitSpNumber = ++CurPlayerInfo.EventNumber;
         CurPlayerInfo.Sp = Math.Max(CurPlayerInfo.Sp, CurPlayerInfo.SpMax);
         BaseDataChanged();
         SaveData();

@@ -146,6 +146,82 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((5, race), (Settings.RaceStar, Date(Settings.RaceEndTime)));
     }
 
+    /// <summary>Leaps of any length, also some that could be absences, and what is bought and won on the way; then back, maybe too early.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    public void WhateverDatesComeNothingBoughtOrWonIsLost(int seed)
+    {
+        var random = new Random(seed);
+        Play();
+        var (now, stars, hasBallToo) = (GameHelper.GetCurTimestamp(), Player.star, false);
+        double[] Ends() => [Player.GoldPassTime, Player.Owned(BallType.LavaBall).time, Player.UnlimitSpTime, Player.LimitAddAim!.time];
+        var (ends, date) = (Ends(), first);
+        for (var start = random.Next(2, 9); start > 0; start--)
+        {
+            date = random.Next(4) switch
+            {
+                0 => first.AddDays(random.Next(-4000, 4000)),
+                1 => first.AddHours(random.Next(-100, 100)),
+                _ => date.AddDays(random.Next(1, 20)),
+            };
+            StartAt(date);
+            if (random.Next(3) > 0)
+                continue;
+            stars = Math.Max(stars, Player.star += 4);
+            PlayerInfoHelper.Instance.RewardData([ResId.TimedDoubleBall, 24 * 60], "test");
+            hasBallToo = true;
+            Manager.SaveData();
+        }
+        StartAt(first.AddMinutes(random.Next(-60, 60)));
+        var early = Math.Max(0, now - GameHelper.GetCurTimestamp());
+        Assert.All(Ends().Zip(ends), end => Assert.InRange(end.First, end.Second - early - 60, double.MaxValue));
+        Assert.Equal((true, stars, BallType.LavaBall, 200, MedalStage.Playing),
+            (Player.IsGoldPass, Player.star, Player.CurBall.ballType, Settings.MedalScore, Settings.MedalRank));
+        Assert.InRange(Player.AddBallNum, hasBallToo ? 10 : 5, 100);
+    }
+
+    /// <summary>Dates whose distances could be absences.</summary>
+    [Theory]
+    [InlineData("2027-01-14 2027-01-29")]
+    [InlineData("2027-01-04 2027-01-12 2027-01-20 2027-01-28")]
+    [InlineData("2026-12-31 2027-01-04")]
+    public void SmallStepsAheadTakeNoTime(string dates) => OneWrongDateTakesNothingForGood(dates);
+
+    /// <summary>Up to level 5 the stars count on in the next season, which pays nothing of the last one.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(60)]
+    public void AGiftThatWasReachedCanStillBeTaken(int level)
+    {
+        HasPlayed(level);
+        StartAt(first);
+        Player.star = 14;
+        Manager.SaveData();
+        StartAt(first.AddDays(41));
+        StartAt(first.AddHours(1));
+        Assert.Equal((14, 0, 0), (Player.star, Player.AlreadyFreeRewardStarCount, Player.SeasonRest.Count));
+    }
+
+    [Fact]
+    public void ALostStreakStaysLost()
+    {
+        Play();
+        Manager.SetEventData(E_EventSign.WinRepeatedly, score: 3);
+        StartAt(first.AddMinutes(15));
+        Assert.Equal(3, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
+        Manager.SetEventData(E_EventSign.WinRepeatedly, score: 0);
+        StartAt(first.AddMinutes(1));
+        Assert.Equal(0, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
+        StartAt(first.AddDays(40));
+        StartAt(first.AddMinutes(20));
+        Assert.Equal(0, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
+    }
+
     /// <summary>Also to who began on a wrong date.</summary>
     [Fact]
     public void TheRightDateBringsANewDayEachDay()

@@ -44,7 +44,7 @@ public sealed partial class ClaimRewardControlA : IUIControl
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
-    static bool KeepsStars => Player.CurrentLevelNum <= lastLevelThatKeepsStars;
+    static bool KeepsStars(PlayerInfo7 player) => player.CurrentLevelNum <= lastLevelThatKeepsStars;
 
     /// <summary>The stars that the running season's last level takes; null without a season.</summary>
     public static int? LastStep => SeasonOf(Player) is { } season ? TiersOf(season)[^1].iunlock_starnum : null;
@@ -63,7 +63,7 @@ public sealed partial class ClaimRewardControlA : IUIControl
         (Player.GoldPassId, Player.GoldPassTime) = (season.id, now + seasonLength);
         Player.GoldPassIndex++;
         Player.AlreadyFreeRewardStarCount = Player.AlreadyClaimRewardStarCount = 0;
-        if (!KeepsStars)
+        if (!KeepsStars(Player))
             Player.star = PlayerInfoManager.instance.GetStarNum = 0;
         // The last change, since it also saves and tells.
         PlayerInfoManager.instance.SetGoldPass(false);
@@ -72,18 +72,23 @@ public sealed partial class ClaimRewardControlA : IUIControl
     /// <summary>How far a player has come in the season, in the stars of the last level reached.</summary>
     internal static int ReachedBy(PlayerInfo7 player) => SeasonOf(player) is { } season ? Mend(player.star, TiersOf(season)) : 0;
 
-    /// <summary>What was reached in the season that is over, but not taken, stays the player's. Stars that count on bring it again.</summary>
-    internal static void KeepRest()
+    /// <summary>What was reached in the season that is over, but not taken, stays the player's.</summary>
+    internal static void KeepRest() => Player.SeasonRest.AddRange(RestOf(Player));
+
+    /// <summary>The gifts that a player has reached in the season and not taken. Stars that count on bring them again.</summary>
+    internal static List<int> RestOf(PlayerInfo7 player)
     {
-        if (KeepsStars || SeasonOf(Player) is not { } season)
-            return;
-        foreach (var level in TiersOf(season).TakeWhile(static tier => tier.iunlock_starnum <= Player.star).Select(static tier => LevelOf(tier, 0)))
+        List<int> rest = [];
+        if (KeepsStars(player) || SeasonOf(player) is not { } season)
+            return rest;
+        foreach (var level in TiersOf(season).TakeWhile(tier => tier.iunlock_starnum <= player.star).Select(tier => LevelOf(tier, 0, player)))
         {
-            if (level.FreeData.starNum > Player.AlreadyFreeRewardStarCount)
-                Player.SeasonRest.AddRange(level.FreeData.reward);
-            if (Player.IsGoldPass && level.GoldPassData.starNum > Player.AlreadyClaimRewardStarCount)
-                Player.SeasonRest.AddRange(level.GoldPassData.reward);
+            if (level.FreeData.starNum > player.AlreadyFreeRewardStarCount)
+                rest.AddRange(level.FreeData.reward);
+            if (player.IsGoldPass && level.GoldPassData.starNum > player.AlreadyClaimRewardStarCount)
+                rest.AddRange(level.GoldPassData.reward);
         }
+        return rest;
     }
 
     /// <summary>Grants the gifts of the last season that weren't taken.</summary>
@@ -112,7 +117,7 @@ public sealed partial class ClaimRewardControlA : IUIControl
         var before = 0;
         foreach (var tier in tiers)
         {
-            mDataList.Add(LevelOf(tier, before));
+            mDataList.Add(LevelOf(tier, before, Player));
             before = tier.iunlock_starnum;
         }
         InitNewGoldPassData();
@@ -153,7 +158,7 @@ public sealed partial class ClaimRewardControlA : IUIControl
         tiers.FindLast(tier => tier.iunlock_starnum <= taken)?.iunlock_starnum ?? 0;
 
     /// <param name="before">The stars of the level before it.</param>
-    static ClaimRewardItemDataA LevelOf(GoldPassRewardVO tier, int before)
+    static ClaimRewardItemDataA LevelOf(GoldPassRewardVO tier, int before, PlayerInfo7 player)
     {
         var stars = tier.iunlock_starnum;
         var type = tier.id % BigLevels == 0 ? 1 : 0;
@@ -162,14 +167,14 @@ public sealed partial class ClaimRewardControlA : IUIControl
             FreeData = RewardOf(tier.normal_reward),
             GoldPassData = RewardOf(tier.goldpass_reward),
             levelType = type,
-            freeCanGet = Player.AlreadyFreeRewardStarCount == before && Player.star >= stars,
-            goldCanGet = Player.IsGoldPass && Player.AlreadyFreeRewardStarCount >= stars && Player.AlreadyClaimRewardStarCount == before,
+            freeCanGet = player.AlreadyFreeRewardStarCount == before && player.star >= stars,
+            goldCanGet = player.IsGoldPass && player.AlreadyFreeRewardStarCount >= stars && player.AlreadyClaimRewardStarCount == before,
         };
 
         StarRewardStructA RewardOf(List<int> reward)
         {
             // Room for one more life is given in the first season only.
-            reward = Player.GoldPassIndex >= 2 && reward[0] == ResId.PowerLimit ? [ResId.AimLine, 30] : [.. reward];
+            reward = player.GoldPassIndex >= 2 && reward[0] == ResId.PowerLimit ? [ResId.AimLine, 30] : [.. reward];
             return new(tier.id, stars, reward, type, DataHelper.GetResVO(reward[0])?.desc ?? "");
         }
     }

@@ -6,16 +6,12 @@ public sealed class ClockMark : ISaved
     /// <summary>The last time that was seen before the leap.</summary>
     public double Time;
 
-    /// <summary>See <see cref="PlayerInfo7.LivedTime"/>; right after the leap.</summary>
-    public double Lived;
-
     public PlayerInfo7 Player = new();
     public PlayerSettingInfo Settings = new();
 
     public void Members(SaveMembers members)
     {
         Time = members.Of("time", Time);
-        Lived = members.Of("lived", Lived);
         Player = members.Of("player", Player) ?? new();
         Settings = members.Of("settings", Settings) ?? new();
     }

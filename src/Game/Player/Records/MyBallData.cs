@@ -11,6 +11,9 @@ public sealed class MyBallData : ISaved
     /// <summary>0 for a ball owned for good, else the game-clock instant at which it is lost.</summary>
     public double time;
 
+    /// <summary>Of the loan; see <see cref="PlayerInfo7.EventNumber"/>.</summary>
+    public int Number;
+
     public bool showRenewTip;
     public bool isDailyShopBall;
 
@@ -19,6 +22,7 @@ public sealed class MyBallData : ISaved
         ballType = members.Of("ballType", ballType);
         isNew = members.Of("isNew", isNew);
         time = members.Of("time", time);
+        Number = members.Of("number", Number);
         showRenewTip = members.Of("showRenewTip", showRenewTip);
         isDailyShopBall = members.Of("isDailyShopBall", isDailyShopBall);
     }

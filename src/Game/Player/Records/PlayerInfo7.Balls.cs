@@ -41,7 +41,7 @@ public sealed partial class PlayerInfo7
     public void RenewBall(BallType type)
     {
         var ball = Owned(type);
-        ball.time = GameHelper.GetCurTimestamp() + DailyShopBallRenewTime * ConstValue.SecondsOfMin;
+        (ball.time, ball.Number) = (GameHelper.GetCurTimestamp() + DailyShopBallRenewTime * ConstValue.SecondsOfMin, ++EventNumber);
         CanshowDailyShopBox = true;
         SetCurBall(ball);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshBallBag);

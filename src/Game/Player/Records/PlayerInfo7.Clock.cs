@@ -4,79 +4,85 @@ public sealed partial class PlayerInfo7
 {
     internal void Follow(ClockReturn clock)
     {
-        var before = clock.Home?.Player;
-        UnlimitSpTime = clock.End(UnlimitSpTime, before?.UnlimitSpTime ?? 0);
+        var before = clock.Mark?.Player;
+        (UnlimitSpTime, UnlimitSpNumber) =
+            clock.Longer((UnlimitSpTime, UnlimitSpNumber), (before?.UnlimitSpTime ?? 0, before?.UnlimitSpNumber ?? 0));
         FollowSeason(clock, before);
         FollowBalls(clock, before);
         AddBallLimitDatas = clock.Grants(AddBallLimitDatas, before?.AddBallLimitDatas);
         mAimLimitDatas = clock.Grants(mAimLimitDatas, before?.mAimLimitDatas);
-        if ((LimitAddAim ??= before?.LimitAddAim) is { } aim)
-            aim.time = clock.End(aim.time, before?.LimitAddAim?.time ?? 0);
-        FollowEvents(clock, before);
-        var beganTooLate = firstLoginTimeSpan > clock.Now;
+        if (LimitAddAim is { } aim)
+            (aim.time, aim.Number) = clock.Longer((aim.time, aim.Number), (before?.LimitAddAim?.time ?? 0, before?.LimitAddAim?.Number ?? 0));
+        if (clock.IsHome)
+        {
+            FollowEvents(clock, before);
+            FollowDays(clock, before);
+        }
+        else
+            TakeScores(before!);
+    }
+
+    /// <summary>Days that only a wrong clock has shown cost no later ones: the next comes tomorrow, to a newcomer today.</summary>
+    void FollowDays(ClockReturn clock, PlayerInfo7? before)
+    {
+        var isNewcomer = firstLoginTimeSpan > clock.Now;
+        if (!isNewcomer && before is not null)
+            daysHad = Math.Max(daysHad, before.daysHad);
         firstLoginTimeSpan = clock.Begin(firstLoginTimeSpan, before?.firstLoginTimeSpan);
-        CountDays(before, beganTooLate);
+        daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + (isNewcomer ? 1 : 2));
         LastLoginTime = clock.Begin(LastLoginTime, before?.LastLoginTime);
         LastEnterBattleStamp = clock.Begin(LastEnterBattleStamp, before?.LastEnterBattleStamp);
     }
 
-    /// <summary>Days that only a wrong clock has shown cost no later ones: the next comes tomorrow, to a newcomer today.</summary>
-    void CountDays(PlayerInfo7? before, bool isNewcomer)
-    {
-        if (before is not null)
-            (daysHad, isNewcomer) = (Math.Max(daysHad, before.daysHad), false);
-        daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + (isNewcomer ? 1 : 2));
-    }
-
-    /// <summary>
-    /// A season that a wrong date has ended goes on, unless more was begun in the next one since. A date further back may have
-    /// brought this one as it was before the player had got so far.
-    /// </summary>
+    /// <summary>Of two seasons the one goes on in which the player has got further, with the pass of either.</summary>
     void FollowSeason(ClockReturn clock, PlayerInfo7? before)
     {
+        var isSame = before?.GoldPassIndex == GoldPassIndex;
+        var end = isSame && clock.IsHome ? clock.Restore(before!.GoldPassTime) : clock.Move(GoldPassTime);
+        if (before is not null && clock.StillRuns(before.GoldPassTime) && (clock.IsHome || !HadSeasonOf(before, clock.Home?.Player)))
+        {
+            var again = clock.EndOf(before.GoldPassTime);
+            var comesAgain = !isSame && star <= before.star;
+            end = comesAgain && !IsGoldPass ? again : before.IsGoldPass && !(isSame && IsGoldPass) ? Math.Max(end, again) : end;
+            if (comesAgain)
+                GoOnWithSeasonOf(before);
+            (IsGoldPass, mSpMaxLimit) = (IsGoldPass || before.IsGoldPass, Math.Max(mSpMaxLimit, before.mSpMaxLimit));
+        }
+        GoldPassTime = end;
         if (before?.GoldPassIndex == GoldPassIndex)
-        {
-            GoldPassTime = clock.End(GoldPassTime, before.GoldPassTime);
-            (IsGoldPass, star, mSpMaxLimit) = (IsGoldPass || before.IsGoldPass, Math.Max(star, before.star), Math.Max(mSpMaxLimit, before.mSpMaxLimit));
-            AlreadyFreeRewardStarCount = Math.Max(AlreadyFreeRewardStarCount, before.AlreadyFreeRewardStarCount);
-            AlreadyClaimRewardStarCount = Math.Max(AlreadyClaimRewardStarCount, before.AlreadyClaimRewardStarCount);
-            return;
-        }
-        if (before is null || !clock.StillRuns(before.GoldPassTime) || HasMoreOfSeasonThan(before))
-        {
-            GoldPassTime = clock.End(GoldPassTime, 0);
-            return;
-        }
-        var wasEnded = GoldPassIndex > before.GoldPassIndex;
-        var isPaid = wasEnded && SeasonRest.Count == 0;
-        SeasonRest = isPaid ? [] : before.SeasonRest;
-        if (wasEnded)
-            ClaimRewardControlA.KeepRest();
-        (GoldPassId, GoldPassIndex, GoldPassTime) = (before.GoldPassId, before.GoldPassIndex, clock.EndOf(before.GoldPassTime));
-        (IsGoldPass, star, mSpMaxLimit) = (before.IsGoldPass, before.star, before.mSpMaxLimit);
-        (AlreadyFreeRewardStarCount, AlreadyClaimRewardStarCount) = (before.AlreadyFreeRewardStarCount, before.AlreadyClaimRewardStarCount);
-        if (!isPaid)
-            return;
-        // The end that wasn't one has paid what was reached.
-        AlreadyFreeRewardStarCount = Math.Max(AlreadyFreeRewardStarCount, ClaimRewardControlA.ReachedBy(before));
-        if (IsGoldPass)
-            AlreadyClaimRewardStarCount = AlreadyFreeRewardStarCount;
+            (star, AlreadyFreeRewardStarCount, AlreadyClaimRewardStarCount) = (Math.Max(star, before.star),
+                Math.Max(AlreadyFreeRewardStarCount, before.AlreadyFreeRewardStarCount),
+                Math.Max(AlreadyClaimRewardStarCount, before.AlreadyClaimRewardStarCount));
     }
 
-    /// <summary>A pass outweighs none, and what was begun later counts if it has come to something.</summary>
-    bool HasMoreOfSeasonThan(PlayerInfo7 other) => IsGoldPass != other.IsGoldPass ? IsGoldPass
-        : GoldPassIndex > other.GoldPassIndex && (IsGoldPass || star > other.star);
+    /// <summary>It was no other one at home, and no pass was bought since.</summary>
+    static bool HadSeasonOf(PlayerInfo7 visit, PlayerInfo7? home) =>
+        home?.GoldPassIndex == visit.GoldPassIndex && home.IsGoldPass == visit.IsGoldPass;
+
+    /// <summary>The end that wasn't one has laid aside what was reached: that can be taken again, unless it is paid.</summary>
+    void GoOnWithSeasonOf(PlayerInfo7 before)
+    {
+        var rest = ClaimRewardControlA.RestOf(before);
+        var place = Enumerable.Range(0, SeasonRest.Count + 1).FirstOrDefault(i => SeasonRest.Skip(i).Take(rest.Count).SequenceEqual(rest), -1);
+        if (place >= 0)
+            SeasonRest.RemoveRange(place, rest.Count);
+        ClaimRewardControlA.KeepRest();
+        (GoldPassId, GoldPassIndex) = (before.GoldPassId, before.GoldPassIndex);
+        (AlreadyFreeRewardStarCount, AlreadyClaimRewardStarCount) = (before.AlreadyFreeRewardStarCount, before.AlreadyClaimRewardStarCount);
+        if (place >= 0)
+            return;
+        AlreadyFreeRewardStarCount = ClaimRewardControlA.ReachedBy(before);
+        if (before.IsGoldPass)
+            AlreadyClaimRewardStarCount = AlreadyFreeRewardStarCount;
+    }
 
     void FollowBalls(ClockReturn clock, PlayerInfo7? before)
     {
         foreach (var ball in MyBalls.Where(static ball => ball.time > 0))
-            ball.time = clock.End(ball.time, before?.MyBalls.Find(old => old.ballType == ball.ballType)?.time ?? 0);
-        foreach (var lent in before?.MyBalls ?? [])
-            if (lent.time > 0 && clock.StillRuns(lent.time) && !MyBalls.Exists(ball => ball.ballType == lent.ballType))
-            {
-                lent.time = clock.EndOf(lent.time);
-                MyBalls.Add(lent);
-            }
+        {
+            var old = before?.MyBalls.Find(old => old.ballType == ball.ballType);
+            (ball.time, ball.Number) = clock.Longer((ball.time, ball.Number), (old?.time ?? 0, old?.Number ?? 0));
+        }
         // Another one had to take its place.
         if (before?.mCurBall is { time: > 0 } inUse && mCurBall?.ballType == (before.LastBall?.ballType ?? BallType.NormalBall)
             && MyBalls.Find(ball => ball.ballType == inUse.ballType) is { } again && IsUsable(again))
@@ -90,17 +96,24 @@ public sealed partial class PlayerInfo7
         {
             var old = before?.EventDatas.Find(old => old.eventSign == window.eventSign);
             if (old is null)
-                (window.StartTime, window.EndTime) = (clock.End(window.StartTime, 0), clock.End(window.EndTime, 0));
-            else if (clock.Now < old.EndTime && IsUntouched(window)
-                || window.Number != old.Number && !clock.IsOn(window.StartTime, window.EndTime))
-                EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > old.Number);
+                (window.StartTime, window.EndTime) = (clock.Move(window.StartTime), clock.Move(window.EndTime));
             else if (window.Number == old.Number)
                 (window.StartTime, window.EndTime) = (old.StartTime, old.EndTime);
+            else if (clock.Now < old.EndTime && IsUntouched(window) || !clock.IsOn(window.StartTime, window.EndTime))
+                EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > old.Number);
         }
         // On some dates there is none.
         foreach (var old in before?.EventDatas ?? [])
             if (!EventDatas.Exists(window => window.eventSign == old.eventSign))
                 EventDatas.Add(ComeAgain(old, wasOver: true));
+    }
+
+    /// <summary>In a window that goes on, what came later counts.</summary>
+    void TakeScores(PlayerInfo7 visit)
+    {
+        foreach (var window in EventDatas)
+            if (visit.EventDatas.Find(later => later.eventSign == window.eventSign && later.Number == window.Number) is { } later)
+                (window.Score, window.EnterTimes, window.GettedGiftNum) = (later.Score, later.EnterTimes, later.GettedGiftNum);
     }
 
     static bool IsUntouched(EventData window) => window is { EnterTimes: < 0, Score: 0, GettedGiftNum: 0 };

@@ -151,6 +151,7 @@ public sealed partial class PlayerInfo7
     {
         LimitAddAim ??= new LimitData();
         LimitAddAim.time = Math.Max(LimitAddAim.time, GameHelper.GetCurTimestamp()) + data.time;
+        LimitAddAim.Number = ++EventNumber;
     }
 
     public string GetHashKey() => GUID;

@@ -128,12 +128,12 @@ public sealed partial class PlayerInfo7
         SeenTime = members.Of("seenTime", SeenTime);
         CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
         GrantedOrders = members.Of("grantedOrders", GrantedOrders) ?? "";
-        LivedTime = members.Of("livedTime", LivedTime);
+        PlayedTime = members.Of("playedTime", PlayedTime);
         EventNumber = members.Of("eventNumber", EventNumber);
+        UnlimitSpNumber = members.Of("unlimitSpNumber", UnlimitSpNumber);
         SantaYear = members.Of("santaYear", SantaYear);
         IsBackAtPits = members.Of("isBackAtPits", IsBackAtPits);
         SeasonRest = members.Of("seasonRest", SeasonRest) ?? [];
         OwedChallenges = members.Of("owedChallenges", OwedChallenges) ?? [];
-        HasLeapt = members.Of("hasLeapt", HasLeapt);
     }
 }

@@ -51,6 +51,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     public double LastChangeSpTime { get; set; }
     public double UnlimitSpTime { get; set; }
 
+    /// <summary>See <see cref="EventNumber"/>.</summary>
+    public int UnlimitSpNumber { get; set; }
+
     // Battle
     /// <summary>Balls that a video gave for the next level.</summary>
     public int RoundAddBallNum { get; set; }
@@ -157,13 +160,10 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>The game clock when the record was last in use.</summary>
     public double SeenTime { get; set; }
 
-    /// <summary>Seconds that have surely passed for this player, in the game and between visits, whatever the clock has shown.</summary>
-    public double LivedTime { get; set; }
+    /// <summary>Seconds in the game: they have surely passed, whatever the clock has shown.</summary>
+    public double PlayedTime { get; set; }
 
-    /// <summary>The clock didn't simply go on since the visit before this one.</summary>
-    public bool HasLeapt { get; set; }
-
-    /// <summary>Windows of live events that were planned so far.</summary>
+    /// <summary>Windows of live events and gifts for a time that there were so far: each has its number, so that a wrong clock can't mix them up.</summary>
     public int EventNumber { get; set; }
 
     /// <summary>Above 0 in older saves, whose times lay whole weeks behind: the week from which they counted. See <see cref="LaterTimes"/>.</summary>

@@ -4,9 +4,14 @@ public sealed partial class PlayerSettingInfo
 {
     internal void Follow(ClockReturn clock, PlayerInfo7 player)
     {
-        var before = clock.Home?.Settings;
-        if ((Add5Ball ??= before?.Add5Ball) is { } balls)
-            balls.time = clock.End(balls.time, before?.Add5Ball?.time ?? 0);
+        var before = clock.Mark?.Settings;
+        if (Add5Ball is { } balls)
+            (balls.time, balls.Number) = clock.Longer((balls.time, balls.Number), (before?.Add5Ball?.time ?? 0, before?.Add5Ball?.Number ?? 0));
+        if (!clock.IsHome)
+        {
+            TakeScores(clock, before!, player);
+            return;
+        }
         NoviceOpenTime = clock.Begin(NoviceOpenTime, GottedNoviceGift || before?.NoviceOpenTime == 0 ? null : before?.NoviceOpenTime);
         if (WeekPackStartTime > clock.Now)
             (WeekPackStartTime, WeekPackEndTime) = (before?.WeekPackStartTime ?? 0, before?.WeekPackEndTime ?? 0);
@@ -14,6 +19,19 @@ public sealed partial class PlayerSettingInfo
         FollowRace(clock, before, player);
         FollowMedals(clock, before);
         FollowHalloween(clock, before?.halloweenPlayerData);
+    }
+
+    /// <summary>A race that was begun on the way goes on, too; in the same race or round the most counts.</summary>
+    void TakeScores(ClockReturn clock, PlayerSettingInfo visit, PlayerInfo7 player)
+    {
+        if (Math.Abs(visit.RaceEndTime - RaceEndTime) < 1)
+            RaceStar = Math.Max(RaceStar, visit.RaceStar);
+        else if (RaceEndTime <= clock.Now && clock.StillRuns(visit.RaceEndTime) && player.ShowRaceRank < RaceStage.Closed)
+            (Robots, RaceEndTime, RaceStar, LastGameEndTime) = (visit.Robots, clock.EndOf(visit.RaceEndTime), visit.RaceStar, clock.Now);
+        if (visit.MedalRankStartTime == MedalRankStartTime && MedalRank <= MedalStage.Playing && visit.MedalScore >= MedalScore)
+            (MedalRank, MedalScore, GoldMedalScore, MedalGotRewardScore, MedalRankRobots, TempMedalRankRobots) =
+                (Math.Clamp(visit.MedalRank, MedalRank, MedalStage.Playing), visit.MedalScore, visit.GoldMedalScore, visit.MedalGotRewardScore,
+                    visit.MedalRankRobots, visit.TempMedalRankRobots);
     }
 
     /// <summary>Rivals have raced on alone while the clock was ahead. That counts only if the player has taken the prize.</summary>
@@ -24,7 +42,7 @@ public sealed partial class PlayerSettingInfo
             (Robots, RaceEndTime, RaceStar, LastGameEndTime) =
                 (before.Robots, clock.EndOf(before.RaceEndTime), Math.Max(RaceStar, before.RaceStar), before.LastGameEndTime);
         else
-            RaceEndTime = clock.End(RaceEndTime, before?.RaceEndTime == RaceEndTime ? RaceEndTime : 0);
+            RaceEndTime = before?.RaceEndTime == RaceEndTime ? clock.Restore(RaceEndTime) : clock.Move(RaceEndTime);
         LastGameEndTime = clock.Begin(LastGameEndTime, null);
     }
 
@@ -61,7 +79,7 @@ public sealed partial class PlayerSettingInfo
         if (halloweenPlayerData is not { } collection)
             return;
         if (before is not { eventStage: HalloweenStageEnum.On })
-            collection.endTime = clock.End(collection.endTime, 0);
+            collection.endTime = clock.Move(collection.endTime);
         else if (collection.startTime != before.startTime)
             halloweenPlayerData = collection.tokenCount >= before.tokenCount && clock.IsOn(collection.startTime, collection.endTime) ? collection : before;
         else if (collection.rewardGotRecord < collection.rewardMaxCanGetLevel)
