@@ -17,6 +17,10 @@ public sealed class LoseRetryPanel : UIBase
     bool isOver;
 
     public Button btn_retry = null!;
+
+    /// <summary>On the button: what the next try costs.</summary>
+    public Node LostLife = null!;
+
     public Button btn_ad = null!;
     public Button btn_Close = null!;
     public Node tipAddBall = null!;
@@ -37,12 +41,15 @@ public sealed class LoseRetryPanel : UIBase
         var added = Words("ui_retry_balls_added", 46, 520).Dark();
         added.RectNode.Height = 116;
         panel.tipAddBall = Plate("Ui/panel_green", 700, 140).With(Row(18, Picture("Ui/icon_balls", 96), added).At(Align.Center)).Node;
+        panel.btn_retry = WideButton(Tone.Green, "ui_retry_button", 560, 170);
+        panel.LostLife = Picture("Ui/icon_heart", 120).With(Text(52, 100, Tone.Red.Letters, "-1").At(Align.Center, 0, 4)).Node;
+        panel.btn_retry.Node.With(panel.LostLife.At(Align.UpperLeft, -44, 36));
         var box = Box(panel, BoxOrder.Main, width, height, Tone.Blue, panel.txt_level,
             Ball().At(Align.Upper, 0, -130),
             Words("ui_retry_text", 54, 720).Dark().At(Align.Upper, 0, -350),
             panel.btn_ad.At(Align.Lower, 0, 300),
             panel.tipAddBall.At(Align.Lower, 0, 316),
-            (panel.btn_retry = WideButton(Tone.Green, "ui_retry_button", 560, 170)).At(Align.Lower, 0, 96),
+            panel.btn_retry.At(Align.Lower, 0, 96),
             (panel.btn_Close = CloseButton()).At(Align.UpperRight, 14, 120));
         panel.mAni = box.Need<Animator>();
         return box;
@@ -71,7 +78,7 @@ public sealed class LoseRetryPanel : UIBase
     protected override void OnEnable()
     {
         Report(_show);
-        tipAddBall.Active = isOver = false;
+        isOver = false;
         EventManager.Instance.RegistEvents(Handlers);
     }
 
@@ -90,7 +97,8 @@ public sealed class LoseRetryPanel : UIBase
 
     public override void Refresh()
     {
-        btn_ad.Node.Active = true;
+        ShowBalls();
+        LostLife.Active = LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && !Player.IsUnlimitSp;
         txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", LevelManager.Instance.GetLevelNum());
     }
 
@@ -119,8 +127,14 @@ public sealed class LoseRetryPanel : UIBase
             return;
         Player.RoundAddBallNum = ConstValue.RoundAddBallNum;
         Manager.SaveData();
-        btn_ad.Node.Active = false;
-        tipAddBall.Active = true;
+        ShowBalls();
+    }
+
+    /// <summary>Those of an earlier video wait until they are shot; more can't be had before.</summary>
+    void ShowBalls()
+    {
+        tipAddBall.Active = Player.RoundAddBallNum > 0;
+        btn_ad.Node.Active = !tipAddBall.Active;
     }
 
     void OnClickBack(EventArgsBase? args) => OnClickClose();

@@ -70,7 +70,8 @@ public sealed class QuitRetryBoxPanel : UIBase
     {
         var isRetry = Control<QuitRetryControl>().Isretry;
         isAnswered = false;
-        LostLife.Active = !GlobalValue.isUnlimitSpEnter;
+        // A new try is paid anew.
+        LostLife.Active = !(isRetry ? Player.IsUnlimitSp : GlobalValue.isUnlimitSpEnter);
         NoLostLife.Active = !LostLife.Active;
         ShowLoss(obj_EventReward_Loss.Refresh());
         btn_Quit.Node.Active = !isRetry;

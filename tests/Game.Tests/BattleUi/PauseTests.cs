@@ -182,6 +182,11 @@ public sealed class PauseTests : HudTest
         Click(Hud.obj_setting.btn_Close);
         AimAndShoot(0.5f);
         Assert.Equal((20, ConstValue.RoundAddBallNum), (Battle.BallCount, Player.RoundAddBallNum));
+
+        // A second video would bring nothing more.
+        RunTo(States.Play);
+        question = AskForRetry();
+        Assert.Equal((false, true), (question.btn_ad.IsActive, question.tipAddBall.IsActive));
     }
 
     /// <summary>What was still on its way when the player paused can take the last brick.</summary>
@@ -220,16 +225,35 @@ public sealed class PauseTests : HudTest
         Assert.True(Host.RunUntil(static () => UIManager.Ins.BoxIsOpened(UIKey.UI_LoseRetry), 1));
     }
 
+    /// <summary>Who leaves loses what this try has cost; who begins anew pays for the next one.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void OnlyWhoPaidALifeIsToldOfIt(bool isFree)
+    [InlineData(false, false, false, true)]
+    [InlineData(false, true, false, false)]
+    [InlineData(true, true, false, true)]
+    [InlineData(true, false, true, false)]
+    public void OnlyWhoPaysALifeIsToldOfIt(bool isRetry, bool wasFree, bool isFreeNow, bool pays)
     {
         Begin();
-        LevelManager.Entry = LevelManager.Entry with { IsFree = isFree };
+        LevelManager.Entry = LevelManager.Entry with { IsFree = wasFree };
+        Player.UnlimitSpTime = isFreeNow ? GameHelper.GetCurTimestamp() + 100 : 0;
+        UIManager.Ins.Control<QuitRetryControl>(UIKey.UI_QuitRetryBox).SetRetry(isRetry);
         UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         Host.Run(0.5f);
         var box = World.Find<QuitRetryBoxPanel>()!;
-        Assert.Equal((!isFree, isFree), (box.LostLife.IsActive, box.NoLostLife.IsActive));
+        Assert.Equal((pays, !pays), (box.LostLife.IsActive, box.NoLostLife.IsActive));
+    }
+
+    /// <summary>From the third try on, each next one brings the same.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void OnlyAMedalThatTheNextTryWouldNotBringIsAtStake(int tries, bool isAtStake)
+    {
+        Begin();
+        (Settings.MedalRank, Settings.MedalRankStartTime, Settings.MedalLevelEnterTimes) = (MedalStage.Playing, GameHelper.GetCurTimestamp(), tries);
+        UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
+        Host.Run(0.5f);
+        Assert.Equal(isAtStake, World.Find<QuitRetryBoxPanel>()!.obj_EventReward_Loss.Node.IsActive);
     }
 }

@@ -15,6 +15,7 @@ public sealed class RetryTests : ResultTest
     public void AnotherTryCostsALifeAndMayBringMoreBalls()
     {
         var box = Open();
+        Assert.True(box.LostLife.IsActive);
         var retried = 0;
         EventManager.Instance.RegistEvent(OZKEvent.EventType.Game_Retry, _ => retried++);
 

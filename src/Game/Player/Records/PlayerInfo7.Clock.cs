@@ -43,7 +43,7 @@ public sealed partial class PlayerInfo7
         {
             var again = clock.EndOf(before.GoldPassTime);
             var comesAgain = !isSame && star <= before.star;
-            end = comesAgain && !IsGoldPass ? again : before.IsGoldPass && !(isSame && IsGoldPass) ? Math.Max(end, again) : end;
+            end = comesAgain && !IsGoldPass ? again : comesAgain || before.IsGoldPass ? Math.Max(end, again) : end;
             if (comesAgain)
                 GoOnWithSeasonOf(before);
             (IsGoldPass, mSpMaxLimit) = (IsGoldPass || before.IsGoldPass, Math.Max(mSpMaxLimit, before.mSpMaxLimit));
