@@ -113,7 +113,8 @@ public sealed partial class PlayerInfo7
     {
         foreach (var window in EventDatas)
             if (visit.EventDatas.Find(later => later.eventSign == window.eventSign && later.Number == window.Number) is { } later)
-                (window.Score, window.EnterTimes, window.GettedGiftNum) = (later.Score, later.EnterTimes, later.GettedGiftNum);
+                (window.Score, window.EnterTimes, window.GettedGiftNum) =
+                    (later.Score, later.EnterTimes, Math.Max(window.GettedGiftNum, later.GettedGiftNum));
     }
 
     static bool IsUntouched(EventData window) => window is { EnterTimes: < 0, Score: 0, GettedGiftNum: 0 };

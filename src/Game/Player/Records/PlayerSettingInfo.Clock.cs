@@ -30,8 +30,8 @@ public sealed partial class PlayerSettingInfo
             (Robots, RaceEndTime, RaceStar, LastGameEndTime) = (visit.Robots, clock.EndOf(visit.RaceEndTime), visit.RaceStar, clock.Now);
         if (visit.MedalRankStartTime == MedalRankStartTime && MedalRank <= MedalStage.Playing && visit.MedalScore >= MedalScore)
             (MedalRank, MedalScore, GoldMedalScore, MedalGotRewardScore, MedalRankRobots, TempMedalRankRobots) =
-                (Math.Clamp(visit.MedalRank, MedalRank, MedalStage.Playing), visit.MedalScore, visit.GoldMedalScore, visit.MedalGotRewardScore,
-                    visit.MedalRankRobots, visit.TempMedalRankRobots);
+                (Math.Clamp(visit.MedalRank, MedalRank, MedalStage.Playing), visit.MedalScore, visit.GoldMedalScore,
+                    Math.Max(MedalGotRewardScore, visit.MedalGotRewardScore), visit.MedalRankRobots, visit.TempMedalRankRobots);
     }
 
     /// <summary>Rivals have raced on alone while the clock was ahead. That counts only if the player has taken the prize.</summary>
