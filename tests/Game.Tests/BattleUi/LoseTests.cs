@@ -84,7 +84,7 @@ public sealed class LoseTests : ResultTest
     {
         Start("10 10 10");
         RunStreak(4);
-        (Settings.MedalRank, Settings.MedalRankStartTime) = (2, GameHelper.GetNowLocalTimestamp());
+        (Settings.MedalRank, Settings.MedalRankStartTime, Settings.MedalLevelEnterTimes) = (2, GameHelper.GetNowLocalTimestamp(), 1);
         var panel = Lose();
 
         Click(panel.btn_OpenRetry);
