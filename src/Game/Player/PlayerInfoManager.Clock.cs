@@ -29,12 +29,9 @@ public sealed partial class PlayerInfoManager
         Keep(marks);
     }
 
-    /// <summary>The next in the calendar knows nearly the same. So the last mark before a leap stays, however often the game is started on wrong dates.</summary>
-    static ClockMark LeastMissed(List<ClockMark> marks)
-    {
-        var ordered = marks.SkipLast(1).OrderBy(static mark => mark.Time).ToList();
-        return ordered.Zip(ordered.Skip(1)).MinBy(static pair => pair.Second.Time - pair.First.Time).First;
-    }
+    /// <summary>All that ran then still did at the next visit, and that was soon. So what a leap has ended stays in a mark, however often the game is started on wrong dates.</summary>
+    static ClockMark LeastMissed(List<ClockMark> marks) => marks.Zip(marks.Skip(1)).MinBy(static pair =>
+        (pair.First.Running.Except(pair.Second.Running).Count(), Math.Abs(pair.Second.Time - pair.First.Time))).First;
 
     /// <summary>The goods of the day look after themselves; see <see cref="PlayerInfo7.Day"/>.</summary>
     void FollowClock()
