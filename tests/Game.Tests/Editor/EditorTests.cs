@@ -326,7 +326,7 @@ public sealed class EditorTests : StartTest
         CloseBoxes();
         Click(World.Find<MainMenu>()!.btn_enterBattle.Node);
         Host.Run(0.5f);
-        Assert.Equal("14", World.Find<BattleReadyPanel>()!.txt_targets.First(static text => text.IsActive).Text);
+        Assert.Equal($"{LevelDatabase.GetLevelData(9)!.levelConfig.TargetNumbers[0]}", World.Find<BattleReadyPanel>()!.txt_targets.First(static text => text.IsActive).Text);
         Assert.Empty(Faults);
     }
 
