@@ -12,7 +12,6 @@ public static class WindowHost
         var still = settings.FirstPicture != "" ? new StillPicture(Path.Combine(settings.AssetFolder, settings.FirstPicture)) : null;
         // The first drawing costs many times the later ones; it gets done while the window opens.
         Task.Run(SvgSprite.WarmUp);
-        World.Reset();
         App.AssetFolder = settings.AssetFolder;
         App.DataFolder = settings.DataFolder != "" ? settings.DataFolder : Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -26,8 +25,9 @@ public static class WindowHost
             return;
         }
         using var log = Log.File = LogFile.Open(App.DataFolder);
-        Log.Info($"{settings.Title} {App.Version} on {RuntimeInformation.OSDescription}, {RuntimeInformation.RuntimeIdentifier}, "
-            + $"{RuntimeInformation.FrameworkDescription}; saves in {App.DataFolder}");
+        // Finding that out takes a while; the window needn't wait.
+        Task.Run(() => Log.Info($"{settings.Title} {App.Version} on {RuntimeInformation.OSDescription}, {RuntimeInformation.RuntimeIdentifier}, "
+            + $"{RuntimeInformation.FrameworkDescription}; saves in {App.DataFolder}"));
         try
         {
             Open(settings, start, owner, still);

@@ -69,6 +69,11 @@ sealed class WindowLoop : Game
 
     void Begin()
     {
+        // The system may have asked for the end while the window opened.
+        var isOver = App.WantsToQuit;
+        World.Reset();
+        if (isOver)
+            App.Quit();
         atlas = Atlas.Current = new Atlas(GraphicsDevice);
         painter = new BatchPainter(GraphicsDevice, atlas);
         surround = new Surround(GraphicsDevice);
