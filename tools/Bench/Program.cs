@@ -21,19 +21,26 @@ if (Repository.RunInVirtualDisplay("1920x1080") is { } code)
 if (Environment.GetEnvironmentVariable(Measuring) is not null)
     return ((Figure)Activator.CreateInstance(all.Find(type => Fits(type, args[0]))!)!).Check() ? 0 : 1;
 // A busy machine may spoil one measurement, hardly two.
-return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name))).Count(type => !Measure(type.Name) && !Measure(type.Name));
+return all.Where(type => args.Length == 0 || args.Any(name => Fits(type, name))).Count(type => !(Measure(type.Name) ?? Measure(type.Name) ?? false));
 
-// In a process of its own, since the game can start only once in each. Its sounds are mixed for a device that nobody hears.
-static bool Measure(string name)
+// Null where it is worth another try. In a process of its own, since the game can start only once in each. Its sounds are
+// mixed for a device that nobody hears.
+static bool? Measure(string name)
 {
     using var process = Process.Start(new ProcessStartInfo(Repository.Program, [.. Repository.FirstArguments, name])
     {
         Environment = { [Measuring] = "1", ["ALSOFT_DRIVERS"] = "null" },
     })!;
-    process.WaitForExit();
+    if (!process.WaitForExit(patience))
+    {
+        process.Kill(entireProcessTree: true);
+        process.WaitForExit();
+        Console.WriteLine($"FAILED {name}: no answer within {patience.TotalMinutes} minutes");
+        return false;
+    }
     if (process.ExitCode is not (0 or 1))
         Console.WriteLine($"FAILED {name}");
-    return process.ExitCode == 0;
+    return process.ExitCode == 0 ? true : null;
 }
 
 static bool Fits(Type type, string name) => type.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
@@ -41,4 +48,7 @@ static bool Fits(Type type, string name) => type.Name.Equals(name, StringCompari
 partial class Program
 {
     const string Measuring = "BENCH_MEASURING";
+
+    /// <summary>For one figure, the building of the game included; most take some seconds.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
 }

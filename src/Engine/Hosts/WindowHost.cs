@@ -10,8 +10,6 @@ public static class WindowHost
     public static void Run(HostSettings settings, Action start)
     {
         var still = settings.FirstPicture != "" ? new StillPicture(Path.Combine(settings.AssetFolder, settings.FirstPicture)) : null;
-        // The first drawing costs many times the later ones; it gets done while the window opens.
-        Task.Run(SvgSprite.WarmUp);
         App.AssetFolder = settings.AssetFolder;
         App.DataFolder = settings.DataFolder != "" ? settings.DataFolder : Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -25,7 +23,7 @@ public static class WindowHost
             return;
         }
         using var log = Log.File = LogFile.Open(App.DataFolder);
-        // Finding that out takes a while; the window needn't wait.
+        // Finding that out takes a while, and the window needn't wait for it.
         Task.Run(() => Log.Info($"{settings.Title} {App.Version} on {RuntimeInformation.OSDescription}, {RuntimeInformation.RuntimeIdentifier}, "
             + $"{RuntimeInformation.FrameworkDescription}; saves in {App.DataFolder}"));
         try

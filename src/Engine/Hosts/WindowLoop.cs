@@ -60,6 +60,9 @@ sealed class WindowLoop : Game
 
     protected override void LoadContent()
     {
+        // The first drawing costs many times the later ones; it gets done while the first picture is shown, and not sooner,
+        // as it would keep the window waiting.
+        Task.Run(SvgSprite.WarmUp);
         var adapter = GraphicsDevice.Adapter;
         Log.Info($"Drawn by {adapter.Description} on a display of {adapter.CurrentDisplayMode.Width} × {adapter.CurrentDisplayMode.Height}");
         if (size.IsMaximized)
