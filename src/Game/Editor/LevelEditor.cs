@@ -122,7 +122,7 @@ public sealed class LevelEditor : UIBase
             Open(new(LevelStore.Read(LevelTag, number)));
             return null;
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Warning(exception.Message);
             Open(null);

@@ -137,7 +137,7 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         {
             return LevelStore.Read(LevelEditor.LevelTag, number);
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Warning(exception.Message);
             return null;
