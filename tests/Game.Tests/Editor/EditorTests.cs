@@ -50,6 +50,7 @@ public sealed class EditorTests : StartTest
         ClickText("PLAY");
         Until("the battle", static () => Scenes.Name == "Battle" && BattleManager.Instance is { CurBattleState: States.Play });
         Assert.Equal(LevelEditor.InitBallNum, BattleManager.Instance.BallCount);
+        Assert.True(World.Find<PropBar>()!.btn_cleanFive.CanUse, "A trial sells props");
         for (var angle = 20; Scenes.Name != "Editor"; angle = 20 + (angle + 17) % 140)
         {
             Until("an aim or the way back", static () => Scenes.Name == "Editor"
