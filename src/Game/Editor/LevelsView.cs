@@ -201,9 +201,11 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
 
     protected override void OnFrame()
     {
+        if (!HearsKeys())
+            return;
         if (developer.IsActive)
         {
-            if (HearsKeys() && Input.WentBack)
+            if (Input.WentBack)
                 developer.Close();
             return;
         }

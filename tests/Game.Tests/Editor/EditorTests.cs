@@ -280,7 +280,9 @@ public sealed class EditorTests : StartTest
         Host.Tap(Key.Escape);
         Host.Run(0.3f);
         Host.Tap(Key.Escape);
-        Until("the home screen", static () => UIManager.Ins.CurUI == UIKey.UI_Main);
+        Host.Tap(Key.Escape);
+        Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
+        Assert.DoesNotContain(Lines, static line => line.Contains("gives way to"));
         Assert.Empty(Faults);
     }
 
