@@ -68,6 +68,23 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void ATrialGivesNoPropAndNoLesson()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        ClickCell(4, 6);
+        // On the real level there would be a hammer, and its lesson.
+        Player.CurrentLevelNum = 9;
+        var props = Player.PropNums.ToArray();
+        ClickText("PLAY");
+        Until("the battle", static () => Scenes.Name == "Battle" && BattleManager.Instance is { CurBattleState: States.Play });
+        Assert.Equal(props, Player.PropNums);
+        Assert.False(UIManager.Ins.HasBox);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
     public void UnsavedWorkIsThereAfterTheWindowWasClosed()
     {
         HasPlayed(41);
