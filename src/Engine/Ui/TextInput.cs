@@ -113,7 +113,7 @@ public sealed class TextInput : Component, IPressTarget
         }
         TakeKeys();
         blink += Clock.UnscaledDelta;
-        caret!.IsCulled = blink % (2 * BlinkTime) > BlinkTime || isAllSelected;
+        caret!.IsCulled = !IsFocused || isAllSelected || blink % (2 * BlinkTime) > BlinkTime;
     }
 
     protected override void OnDisable()

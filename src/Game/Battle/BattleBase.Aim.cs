@@ -91,7 +91,7 @@ public abstract partial class BattleBase
     /// <summary>A new player who broke nothing twice may wonder what the numbers mean.</summary>
     void ExplainHitPoints()
     {
-        if (standing.VainShots != 2 || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
+        if (standing.VainShots != 2 || LevelManager.IsTest || LevelManager.LevelTag != LevelMetrix.NORMAL_LEVEL
             || LevelManager.Instance.GetLevelNum() >= firstLevelWithoutLessons)
             return;
         GameHelper.AnalyticsHpUpGuide();

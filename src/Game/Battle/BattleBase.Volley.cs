@@ -167,7 +167,7 @@ public abstract partial class BattleBase
     bool ShouldTeachUndo()
     {
         var level = LevelManager.Instance.GetLevelNum();
-        return !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsRecalled && CanUndo && fsm.NextState == BattleStates.Fall
+        return !LevelManager.IsTest && !Player.WithDrawnGuide && !Player.Withdrawned && !volley.IsRecalled && CanUndo && fsm.NextState == BattleStates.Fall
             && LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && level <= firstLevelWithoutLessons
             && (volley.Hits == 0 || standing.Round == 1 && (attempt.Kills == 0 || level == levelThatTeachesUndo));
     }

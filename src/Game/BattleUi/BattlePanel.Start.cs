@@ -37,7 +37,7 @@ public sealed partial class BattlePanel
 
     void showTargetPanel()
     {
-        if (Settings.IsMedalRankRunning)
+        if (Settings.IsMedalRankRunning && !LevelManager.IsTest)
         {
             ShowMedal();
             return;
@@ -137,7 +137,7 @@ public sealed partial class BattlePanel
 
     IEnumerator<Wait> UIAniCheckGuide()
     {
-        if (!PropBar.checkNewPropGet())
+        if (!LevelManager.IsTest && !PropBar.checkNewPropGet())
         {
             yield return Wait.Seconds(0.5f);
             mControl.CheckGuide();

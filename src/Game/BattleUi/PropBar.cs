@@ -109,10 +109,11 @@ public sealed class PropBar : HudPart
             prop.IsInteractable = on;
     }
 
+    /// <summary>A trial from the editor costs nothing.</summary>
     void RefreshPropNum(EventArgsBase? args = null)
     {
         foreach (var prop in Props)
-            prop.ShowCount(Control.IsFree(prop.Node.Name));
+            prop.ShowCount(LevelManager.IsTest || Control.IsFree(prop.Node.Name));
     }
 
     void OnClickAimedProp(PropButton prop, List<int> offer)

@@ -26,8 +26,8 @@ public sealed class StreakBadge : Component
     /// <summary>How long the aim line stays longer; it stands elsewhere on the screen, and makes room for the strip.</summary>
     public AimClock AimClock = null!;
 
-    /// <summary>How many of the event's targets the streak at stake has reached; 0 without one.</summary>
-    static int StreakLevel => UIManager.Ins.Control<EventsControl>(UIKey.UI_Events) is { OpenRepeatedWin: true } events
+    /// <summary>How many of the event's targets the streak at stake has reached; 0 without one, and in a trial from the editor.</summary>
+    static int StreakLevel => !LevelManager.IsTest && UIManager.Ins.Control<EventsControl>(UIKey.UI_Events) is { OpenRepeatedWin: true } events
         ? events.GetRepeatWinLv(events.TempRepeatedWinCount) : 0;
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;

@@ -29,6 +29,6 @@ public static partial class GameHelper
     /// <summary>A line in the player's "log.txt".</summary>
     public static void Log(string str) => Engine.Log.Info(str);
 
-    /// <summary>Leaves one report for the developer tools to send.</summary>
+    /// <summary>Leaves one report beside the saves.</summary>
     public static void LogToFile(string t) => File.WriteAllLines(Path.Combine(App.DataFolder, "debug_log.txt"), [t]);
 }

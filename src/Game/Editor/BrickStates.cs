@@ -42,6 +42,12 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
                 Body(brick).Sprite = brick.Need<BrickBase>().ColorSpriteList[Math.Clamp(colour, 0, 4)].img),
             [Type.RotationCan] = new("Points", four, static (brick, side) => Body(brick).Node.LocalAngle = -90 * side),
             [Type.InvisibleRotation] = new("Angle", [], static (brick, angle) => Body(brick).Node.LocalAngle = angle),
+            // Unharmed, and with the number that the maker has set.
+            [Type.Washer] = new("", [], static (brick, _) =>
+            {
+                foreach (var part in Body(brick).Node.Children)
+                    part.Active = part.Get<PicNumberTxt>() is not null;
+            }),
             [Type.Refrigerator] = new("Full cans", four, static (_, _) => { }),
             [Type.MissileLauncher2x2] = new("Rockets", [1, 2, 3, 4, 5, 6], static (_, _) => { }),
             [Type.CandyHaw1] = new("Pieces", [1, 2, 3, 4, 5, 6], static (_, _) => { }),

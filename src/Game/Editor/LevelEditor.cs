@@ -122,7 +122,7 @@ public sealed class LevelEditor : UIBase
             Open(new(LevelStore.Read(LevelTag, number)));
             return null;
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Warning(exception.Message);
             Open(null);
@@ -251,9 +251,13 @@ abstract class EditorView(LevelEditor editor) : Component
 
     public abstract void Refresh();
 
-    /// <summary>While a number is typed, letters and digits belong to it. Whatever leads on takes the number first.</summary>
+    /// <summary>
+    /// Not on the way out. While a number is typed, letters and digits belong to it. Whatever leads on takes the number first.
+    /// </summary>
     protected static bool HearsKeys()
     {
+        if (UIManager.Ins.BoxIsOpened(UIKey.UI_Loading))
+            return false;
         if (!TextInput.IsTyping)
             return true;
         var leadsOn = Input.Pressed(Key.F5) || Input.Pressed(Key.F2) || Input.IsDown(Key.Control) && Input.Pressed(Key.S);

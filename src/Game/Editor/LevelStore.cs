@@ -76,7 +76,7 @@ static class LevelStore
                 {
                     return (tag, LevelFile.ReadStored(UnsavedFolder(tag), number));
                 }
-                catch (Exception exception) when (exception is IOException or InvalidDataException)
+                catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
                 {
                     Log.Warning(exception.Message);
                 }

@@ -137,7 +137,7 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
         {
             return LevelStore.Read(LevelEditor.LevelTag, number);
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Warning(exception.Message);
             return null;
@@ -201,9 +201,11 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
 
     protected override void OnFrame()
     {
+        if (!HearsKeys())
+            return;
         if (developer.IsActive)
         {
-            if (HearsKeys() && Input.WentBack)
+            if (Input.WentBack)
                 developer.Close();
             return;
         }

@@ -81,9 +81,9 @@ public class WidgetTests : UiTest
     (TextInput Input, Label Label) AddInput()
     {
         var label = new Label { Align = Align.Left };
+        var inner = new RectNode("Text", label);
         var input = new TextInput { Label = label, Changed = text => Heard.Add(text), Ended = text => Heard.Add("end " + text) };
         var box = Box(Screen, "Input", area, input, new TouchArea());
-        var inner = new RectNode("Text", label);
         box.Add(inner);
         inner.Fill();
         return (input, label);
@@ -104,6 +104,7 @@ public class WidgetTests : UiTest
         Host.Type("é");
         Host.Tap(Key.Delete);
         Host.Tap(Key.Enter);
+        Assert.True(label.Node.Child("Caret")!.Need<PlainFill>().IsCulled);
         Host.Type("x");
         Assert.Equal("abcd, abd, abéd, abé, end abé", Told());
         Assert.Equal("abé", label.Text);

@@ -50,6 +50,7 @@ public sealed class EditorTests : StartTest
         ClickText("PLAY");
         Until("the battle", static () => Scenes.Name == "Battle" && BattleManager.Instance is { CurBattleState: States.Play });
         Assert.Equal(LevelEditor.InitBallNum, BattleManager.Instance.BallCount);
+        Assert.True(World.Find<PropBar>()!.btn_cleanFive.CanUse, "A trial sells props");
         for (var angle = 20; Scenes.Name != "Editor"; angle = 20 + (angle + 17) % 140)
         {
             Until("an aim or the way back", static () => Scenes.Name == "Editor"
@@ -63,6 +64,23 @@ public sealed class EditorTests : StartTest
         Until("the board", () => World.Find<DrawingBoard>() is { IsActive: true });
         Assert.Equal(number, Board.Draft.Header.Number);
         Assert.Equal(before, (Player.CurrentLevelNum, Player.Sp, Player.Diamond, Player.CurLevelEnterTimes));
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void ATrialGivesNoPropAndNoLesson()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        ClickCell(4, 6);
+        // On the real level there would be a hammer, and its lesson.
+        Player.CurrentLevelNum = 9;
+        var props = Player.PropNums.ToArray();
+        ClickText("PLAY");
+        Until("the battle", static () => Scenes.Name == "Battle" && BattleManager.Instance is { CurBattleState: States.Play });
+        Assert.Equal(props, Player.PropNums);
+        Assert.False(UIManager.Ins.HasBox);
         Assert.Empty(Faults);
     }
 
@@ -279,7 +297,9 @@ public sealed class EditorTests : StartTest
         Host.Tap(Key.Escape);
         Host.Run(0.3f);
         Host.Tap(Key.Escape);
-        Until("the home screen", static () => UIManager.Ins.CurUI == UIKey.UI_Main);
+        Host.Tap(Key.Escape);
+        Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
+        Assert.DoesNotContain(Lines, static line => line.Contains("gives way to"));
         Assert.Empty(Faults);
     }
 

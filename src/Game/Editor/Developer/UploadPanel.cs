@@ -171,7 +171,7 @@ sealed class UploadPanel : Component
             foreach (var kind in level.list.GroupBy(static unit => unit.PrefabIndex))
                 LogConsole($"{BrickDataBase.GetStringByIndex(kind.Key)},{kind.Count()},{kind.Sum(static unit => unit.HpValue)}");
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             ErrorConsole(exception.Message);
         }
