@@ -1,12 +1,8 @@
 namespace BrickVolley;
 
-/// <summary>On the field: a ball that touches it clicks.</summary>
+/// <summary>On rocks: a ball that touches them clicks, as on other bricks.</summary>
 public sealed class CollsionProxy : Component
 {
-    public LevelGrid? levelGrid;
-
-    protected override void OnStart() => levelGrid = Get<LevelGrid>();
-
     protected override void OnContact(in Contact contact)
     {
         if (!GameHelper.Pausing() && contact.IsByBall())

@@ -13,7 +13,7 @@ public static class RockOutline
         var field = LevelManager.Instance;
         var corner = field.BattleRect.ToRect().Min;
         foreach (var line in Find(field.battleLevelController.levelGrid))
-            container.Add(new Node("Rock", new EdgeCollider
+            container.Add(new Node("Rock", new CollsionProxy(), new EdgeCollider
             {
                 Points = [.. line.Select(point => corner + new Vector2(point.X, point.Y) * field.itemWidth)],
             }));
