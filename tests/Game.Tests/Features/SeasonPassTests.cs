@@ -180,8 +180,9 @@ public sealed class SeasonPassTests : HomeTest
         Season.CheckGoldPass();
 
         Assert.Equal((id, stars, false), (Player.GoldPassId, Player.star, Player.IsGoldPass));
-        // Stars that count on bring their gifts in the new season.
-        Assert.Equal(stars > 0, Player.SeasonRest.Count == 0);
+        // Stars that count on bring the free gift again. The golden one of the pass that has ended is owed either way.
+        var first = new GoldPassRewardConfig().GetObjectById(ConfigManager.Instance.Get<goldpassConfig>()!.GetObjectById(5)!.goldpass_rewardid[0])!;
+        Assert.Equal(stars > 0 ? first.goldpass_reward : [.. first.normal_reward, .. first.goldpass_reward], Player.SeasonRest);
     }
 
     /// <summary>The box was opened elsewhere, and nobody has begun the next season yet.</summary>

@@ -25,12 +25,12 @@ public sealed class UpcomingItem : Component
     {
         var item = new UpcomingItem
         {
-            btn_Item = new Button(), txt_name = Text(54, 420, Tone.Green.Letters).Sized(420, 64), txt_info = Text(32, 420, Tone.Green.Letters).Sized(420, 86),
+            btn_Item = new Button(), txt_name = Text(54, 420, Tone.Green.Letters).Sized(420, 64), txt_info = Text(32, 420, Tone.Green.Letters).Sized(420, 96),
             txt_ucTime = Countdown.Text(), Place = Frame(150, 150),
         };
         (item.txt_name.UpperCase, item.txt_name.SmallestSize, item.txt_info.SmallestSize) = (true, 30, 22);
-        return item.Framed(EventItem.Width, 164, item.btn_Item, new TouchArea()).With(Picture("Events/event_announced"), item.Place.At(Align.Left, 30),
-            item.txt_name.At(Align.Left, 196, 44), item.txt_info.At(Align.Left, 196, -28), Countdown.Build(item.txt_ucTime).At(Align.Right, -26)).Node;
+        return item.Framed(EventItem.Width, 184, item.btn_Item, new TouchArea()).With(Picture("Events/event_announced"), item.Place.At(Align.Left, 30),
+            item.txt_name.At(Align.Left, 180, 50), item.txt_info.At(Align.Left, 180, -30), Countdown.Build(item.txt_ucTime).At(Align.Right, -26)).Node;
     }
 
     internal static UpcomingItem Make(Node parent, EventData data, EventItem kind)

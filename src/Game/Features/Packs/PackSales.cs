@@ -1,9 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>
-/// The rules of a pack that is sold for some days, as long as there are levels for what it holds. They hear of its purchase
-/// first; boxes and rows come later.
-/// </summary>
+/// <summary>The rules of a pack that is sold for some days. They hear of its purchase first; boxes and rows come later.</summary>
 public abstract class PackSales
 {
     protected static PlayerSettingInfo Settings => PlayerInfoManager.instance.CurSettingInfo;

@@ -75,15 +75,18 @@ public sealed partial class ClaimRewardControlA : IUIControl
     /// <summary>What was reached in the season that is over, but not taken, stays the player's.</summary>
     internal static void KeepRest() => Player.SeasonRest.AddRange(RestOf(Player));
 
-    /// <summary>The gifts that a player has reached in the season and not taken. Stars that count on bring them again.</summary>
+    /// <summary>
+    /// The gifts that a player has reached in the season and not taken. Stars that count on bring the free ones again; the pass
+    /// ends with the season.
+    /// </summary>
     internal static List<int> RestOf(PlayerInfo7 player)
     {
         List<int> rest = [];
-        if (KeepsStars(player) || SeasonOf(player) is not { } season)
+        if (SeasonOf(player) is not { } season)
             return rest;
         foreach (var level in TiersOf(season).TakeWhile(tier => tier.iunlock_starnum <= player.star).Select(tier => LevelOf(tier, 0, player)))
         {
-            if (level.FreeData.starNum > player.AlreadyFreeRewardStarCount)
+            if (!KeepsStars(player) && level.FreeData.starNum > player.AlreadyFreeRewardStarCount)
                 rest.AddRange(level.FreeData.reward);
             if (player.IsGoldPass && level.GoldPassData.starNum > player.AlreadyClaimRewardStarCount)
                 rest.AddRange(level.GoldPassData.reward);

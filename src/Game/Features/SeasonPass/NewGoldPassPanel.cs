@@ -49,7 +49,7 @@ public sealed class NewGoldPassPanel : UIBase
             panel.img_theme.At(Align.Upper, 0, -120),
             panel.Kites.At(Align.Upper, 0, -120), panel.Snow.At(Align.Upper, 0, -120),
             panel.Rest = BuildRest(panel),
-            Words("ui_season_new", 52, 760).Dark().Sized(760, 150).At(Align.Lower, 0, 246),
+            Words("ui_season_new", 52, 760).Dark().Sized(760, 150).At(Align.Lower, 0, 256),
             panel.btn_Continue.At(Align.Lower, 0, 76),
             panel.btn_Close.At(Align.UpperRight, 14, 120));
         panel.Board = (RectNode)box[0][0];

@@ -99,6 +99,9 @@ public sealed class ShopPanel : UIBase
     /// <summary>What is there already stays in its place, so that the column doesn't jump after a purchase.</summary>
     IEnumerator<Wait> showUI()
     {
+        // Nobody asks for the goods of a new day, so the shop opens there and doesn't glide away from what is being read.
+        var opensAtToday = tran_Content.ChildCount == 0 && Settings.ShowShopSign
+            && Control<ShopControl>() is { ToSpecialTitle: false, ToDiamond: false };
         var place = 0;
         foreach (var section in sections)
         {
@@ -116,31 +119,31 @@ public sealed class ShopPanel : UIBase
                 continue;
             shown.Zoom = 0.7f;
             shown.ScaleTo(1, 0.36f).With(Ease.OutBack);
-            yield return Wait.Seconds(waitTime);
+            if (!opensAtToday)
+                yield return Wait.Seconds(waitTime);
         }
-        // By then all have their places.
-        yield return Wait.Frame;
-        GoWhereAsked();
+        tran_Content.Rebuild();
+        GoWhereAsked(opensAtToday);
     }
 
-    void GoWhereAsked()
+    void GoWhereAsked(bool opensAtToday)
     {
         var control = Control<ShopControl>();
         if (control.ToSpecialTitle)
             GoTo(reviveCards);
         else if (control.ToDiamond)
             GoTo(diamonds);
-        else if (Settings.ShowShopSign)
-            GoTo(today);
+        else if (opensAtToday)
+            GoTo(today, 0);
         control.ToSpecialTitle = control.ToDiamond = Settings.ShowShopSign = false;
     }
 
-    void GoTo(string section)
+    void GoTo(string section, float time = jumpTime)
     {
         if (tran_Content.Child(section) is not RectNode target)
             return;
         var top = -target.LocalPosition.Y - target.Area.Max.Y - clothHeight - 30;
         var longest = Math.Max(0, tran_Content.Height - ((RectNode)tran_Content.Parent!).Height);
-        Scroll.GlideTo(new(0, Math.Clamp(top, 0, longest)), jumpTime);
+        Scroll.GlideTo(new(0, Math.Clamp(top, 0, longest)), time);
     }
 }
