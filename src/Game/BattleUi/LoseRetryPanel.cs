@@ -43,7 +43,7 @@ public sealed class LoseRetryPanel : UIBase
         panel.tipAddBall = Plate("Ui/panel_green", 700, 140).With(Row(18, Picture("Ui/icon_balls", 96), added).At(Align.Center)).Node;
         panel.btn_retry = WideButton(Tone.Green, "ui_retry_button", 560, 170);
         panel.LostLife = Picture("Ui/icon_heart", 120).With(Text(52, 100, Tone.Red.Letters, "-1").At(Align.Center, 0, 4)).Node;
-        panel.btn_retry.Node.With(panel.LostLife.At(Align.UpperLeft, -44, 36));
+        panel.btn_retry.Node.With(panel.LostLife.At(Align.UpperLeft, -80, 40));
         var box = Box(panel, BoxOrder.Main, width, height, Tone.Blue, panel.txt_level,
             Ball().At(Align.Upper, 0, -130),
             Words("ui_retry_text", 54, 720).Dark().At(Align.Upper, 0, -350),
@@ -98,9 +98,11 @@ public sealed class LoseRetryPanel : UIBase
     public override void Refresh()
     {
         ShowBalls();
-        LostLife.Active = LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && !Player.IsUnlimitSp;
         txt_level.Text = LanUtil.getValue("ui_home_level-popup_title", LevelManager.Instance.GetLevelNum());
     }
+
+    /// <summary>The time without limit may end, or begin, while the player thinks.</summary>
+    protected override void OnFrame() => LostLife.Active = LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && !Player.IsUnlimitSp;
 
     void OnClickRetry()
     {

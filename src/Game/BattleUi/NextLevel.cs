@@ -84,6 +84,7 @@ public static class NextLevel
     {
         Player.RoundAddBallNum -= balls;
         SantaBallFreeTryControl.CountTry();
+        Manager.SaveDataToDisk(0.1f);
     }
 
     /// <summary>Many balls of the chosen skin, none of any other.</summary>

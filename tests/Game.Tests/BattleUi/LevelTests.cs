@@ -110,8 +110,10 @@ public sealed class LevelTests : HudTest
 
         Assert.Equal(20 + ConstValue.RoundAddBallNum, Battle.BallCount);
         Battle.doFire(Vector2.UnitY);
-        Host.Step();
-        Assert.Equal(0, Player.RoundAddBallNum);
+        Host.Run(0.3f);
+        // Also for who kills the program now.
+        SaveFile.Finish();
+        Assert.Equal(0, SaveReader.Read<PlayerInfo7>(File.ReadAllBytes(Path.Combine(Folder, "playerInfo.dat")))!.RoundAddBallNum);
     }
 
     [Theory]

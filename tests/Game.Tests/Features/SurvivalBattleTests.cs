@@ -194,6 +194,20 @@ public class SurvivalBattleTests : BattleTest
         Assert.Empty(Faults);
     }
 
+    /// <summary>The last key stays in any case.</summary>
+    [Theory]
+    [InlineData(0, "ui_survival_same_keys")]
+    [InlineData(1, "ui_retry_text")]
+    public void AVideoPromisesOnlyWhatItBrings(int plays, string words)
+    {
+        for (var play = 0; play < plays; play++)
+            PlayerInfoManager.instance.AddSurivalLevelPlayTimes(8);
+        Begin(8);
+        Battle.doLose();
+        RunTo(Hud.LosePanel);
+        Assert.Equal(LanUtil.getValue(words), ((SurvivalOverA)Hud.LosePanel).txt_keys.Text);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

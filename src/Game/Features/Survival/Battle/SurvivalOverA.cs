@@ -17,20 +17,22 @@ public sealed class SurvivalOverA : SurvivalLoss
     /// <summary>Why it is lost.</summary>
     public Label txt_why = null!;
 
+    /// <summary>What the video is good for.</summary>
+    public Label txt_keys = null!;
+
     protected override (OZKEvent.EventType, EventHandler)[] Handlers =>
         [(OZKEvent.EventType.AD_Success, OnAdCallBack), (OZKEvent.EventType.Data_BaseDataChange, ShowDiamonds)];
 
     internal static SurvivalOverA Build()
     {
-        var panel = new SurvivalOverA { txt_gold = Text(50, 138), txt_why = Text(54, 780), btn_buyGold = PictureButton("Ui/icon_plus", 74) };
-        var words = Words("ui_survival_same_keys", 50, 560).Dark();
-        words.RectNode.Height = 150;
+        var panel = new SurvivalOverA { txt_gold = Text(50, 138), txt_why = Text(54, 780), txt_keys = Text(50, 560), btn_buyGold = PictureButton("Ui/icon_plus", 74) };
+        panel.txt_keys.RectNode.Height = 150;
         var again = Row(18, Picture("Ui/icon_video", 90), Words("ui_retry_button", 76, 440, Tone.Green.Letters, upper: true).Hugging());
         panel.txt_why.RectNode.Height = 140;
         SurvivalBoard.Build(panel, 890, Tone.Blue, Words("ui_survival_again", 80, 600, Tone.Blue.Letters, upper: true),
             Picture("Survival/cub_worry", 440), isWon: false,
             panel.txt_why.Dark().At(Align.Upper, 0, -116),
-            Frame(740, 150, Picture("Bricks/survival_key", 140).At(Align.Left), words.At(Align.Right)).At(Align.Upper, 0, -276),
+            Frame(740, 150, Picture("Bricks/survival_key", 140).At(Align.Left), panel.txt_keys.Dark().At(Align.Right)).At(Align.Upper, 0, -276),
             (panel.btn_ad = WideButton(Tone.Green, again, 660, 180)).At(Align.Lower, 0, 216),
             (panel.btn_giveUp = WideButton(Tone.Red, "ui_survival_no_video", 440, 126)).At(Align.Lower, 0, 64),
             (panel.btn_close = CloseButton()).At(Align.UpperRight, 14, 100));
@@ -52,6 +54,8 @@ public sealed class SurvivalOverA : SurvivalLoss
         Report(_show);
         ShowDiamonds(null);
         txt_why.Text = LanUtil.getValue(World.Find<WaterTrap>()?.LossKey ?? "");
+        // Of a single key nothing is lost.
+        txt_keys.Text = LanUtil.getValue(BattleBase.Running is BattleManagerA { LosesKeyByLeaving: true } ? "ui_survival_same_keys" : "ui_retry_text");
     }
 
     protected override void OnDisable()
