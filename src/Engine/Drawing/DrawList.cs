@@ -58,9 +58,12 @@ sealed class DrawList
 
     bool IsBroad(in Item item)
     {
-        var view = sights[item.Sight].World;
-        var rounding = view.Width * 0.01f;
-        return item.Drawable is not Label && item.Drawable.CallBounds() is { } bounds && bounds.Min.X < view.Min.X + rounding && bounds.Max.X > view.Max.X - rounding;
+        // A window cut into a box shows broad things, too.
+        var sight = sights[item.Sight];
+        const float nearly = 0.99f;
+        var rounding = sight.World.Width * (1 - nearly);
+        return sight.Pixels.Width > View.Width * nearly && item.Drawable is not Label && item.Drawable.CallBounds() is { } bounds
+            && bounds.Min.X < sight.World.Min.X + rounding && bounds.Max.X > sight.World.Max.X - rounding;
     }
 
     void Collect()

@@ -4,11 +4,11 @@ using Tint = Microsoft.Xna.Framework.Color;
 
 namespace BrickVolley.Engine;
 
-/// <summary>What a wide window shows beside the view: its sky, land and bars go on there as in a mirror, soft and dimmed, without anything to see or press.</summary>
+/// <summary>What a wide window shows beside the view: its sky, land and bars go on there, soft and dimmed, without anything to see or press.</summary>
 sealed class Surround(GraphicsDevice device) : IDisposable
 {
     /// <summary>Points on which the view is seen, and how many of them are shown as one.</summary>
-    const int Width = 96, Height = 168, Softness = 3;
+    const int Width = 96, Height = 168, Softness = 4;
 
     /// <summary>Frames from one look at the view to the next, and between the steps in which the colours follow.</summary>
     const int LookPause = 12, StepPause = 3;
@@ -29,13 +29,14 @@ sealed class Surround(GraphicsDevice device) : IDisposable
         device.Clear(WindowLoop.Dark);
         if (!isWide)
             return;
-        Rectangle left = new(0, 0, view.X, view.Height), right = new(view.X + view.Width, 0, window - view.X - view.Width, view.Height);
-        var part = new Rectangle(0, 0, Math.Min(shown.Width * right.Width / view.Width, shown.Width), shown.Height);
         batch.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.LinearClamp);
-        batch.Draw(shown, left, part, dim, 0, default, SpriteEffects.FlipHorizontally, 0);
-        part.X = shown.Width - part.Width;
-        batch.Draw(shown, right, part, dim, 0, default, SpriteEffects.FlipHorizontally, 0);
+        Draw(0, view.X, edge: 0);
+        Draw(view.X + view.Width, window, edge: shown.Width);
         batch.End();
+
+        // Only the outermost points go on: what lies further in, such as a lesson's lit hole, would show a second time.
+        void Draw(int left, int right, int edge) =>
+            batch.Draw(shown, new Rectangle(left, 0, right - left, view.Height), new Rectangle(edge, 0, 0, shown.Height), dim);
     }
 
     public void Dispose()

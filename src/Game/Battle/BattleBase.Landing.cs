@@ -43,6 +43,7 @@ public abstract partial class BattleBase
         volley.IsCutShort = true;
         volley.Shot = 0;
         ShowBallsHome(standing.Balls);
+        ShowBallsToShoot(standing.Balls);
         if (!withChangeStatus)
             return;
         volley.IsRecalled = true;

@@ -40,7 +40,8 @@ public sealed partial class GameWinPanel
     {
         var animator = new Animator(
             [
-                new Animation("hidden", 0).Zoom("Result", Ease.Linear, (0, 0.6f)).Fade("Result", Ease.Linear, (0, 0)).Fade("Rays", Ease.Linear, (0, 0)),
+                new Animation("hidden", 0).Zoom("Result", Ease.Linear, (0, 0.6f)).Fade("Result", Ease.Linear, (0, 0))
+                    .Fade("Shade", Ease.Linear, (0, 0)).Fade("Rays", Ease.Linear, (0, 0)),
                 .. Enumerable.Range(0, 4).Select(Open),
                 new Animation("rest", 1.6f).Zoom("Result", Ease.Linear, (0, 1)).Fade("Result", Ease.Linear, (0, 1))
                     .Zoom("Result/Box/Buttons/Double", Ease.InOutSine, (0, 1), (0.2f, 1.05f), (0.4f, 1), (1.6f, 1)).Loop(),

@@ -70,6 +70,17 @@ public class TurnTests : BattleTest
     }
 
     [Fact]
+    public void AWinCountsAlsoBallsThatHadNotLeft()
+    {
+        Start(Row);
+        Battle.doFire(Vector2.UnitY);
+        Assert.True(Host.RunUntil(() => Battle.shootBallCounter == 3));
+        Battle.doWin();
+        Host.Run(0.1f);
+        Assert.Equal(("x20", true), (Battle.BallConterTxt.Text, Battle.BallConterTxt.Node.IsActive));
+    }
+
+    [Fact]
     public void LateBallsHurry()
     {
         var level = Level(Row);

@@ -10,6 +10,8 @@ public sealed class LoadingControl(string key) : IUIControl(key)
     public static void Go(string scene)
     {
         UIManager.Ins.Control<LoadingControl>(UIKey.UI_Loading).ScreenName = scene;
+        // Then it stands within this call, before the page behind has gone: else the window is dark in between.
+        Assets.Prepare(UIManager.Ins.GetUIData(UIKey.UI_Loading)!.path);
         UIManager.Ins.Show(UIKey.UI_Loading);
     }
 

@@ -22,7 +22,8 @@ static class SurvivalBoard
             new RectNode("Friend", 10, 10, Motion(isWon)).With(friend.Named("Picture").At(Align.Lower)).At(Align.Upper, 0, 66),
             Board(width, height, tone, title, content));
         return new RectNode(typeof(T).Name, BoxMotion("Stand"), screen).Filling().With(
-            new PlainFill(Color.Hex("#1B1140").WithAlpha(0.86f)).Framed(0, 0).Filling(-600, -600, -600, -600),
+            new PlainFill(Color.Hex("#1B1140")).Framed(0, 0, new Animator(new Animation("come", 0.25f).Fade("", Ease.OutQuad, (0, 0), (0.25f, 0.86f))))
+                .Filling(-600, -600, -600, -600),
             stand.At(Align.Center, 0, -90)).Need<T>();
     }
 
