@@ -18,9 +18,9 @@ public static class SafeFile
             WriteFresh(path, content);
             TakeFresh(path);
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // On a full disk the part that was written would be in the way of the next attempt.
+            // What a full disk has taken, or another user's game has left, would be in the way of the next attempt.
             File.Delete(FreshOf(path));
             throw;
         }
@@ -47,7 +47,7 @@ public static class SafeFile
                 WriteFresh(path, content);
             Write(note, Encoding.UTF8.GetBytes(string.Join('\n', files.Select(static file => Path.GetFileName(file.Path)))));
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             foreach (var (path, _) in files)
                 File.Delete(FreshOf(path));
