@@ -74,6 +74,14 @@ public static class SafeFile
     public static string Newest(string note, string path) =>
         File.Exists(note) && File.Exists(FreshOf(path)) && File.ReadAllLines(note).Contains(Path.GetFileName(path)) ? FreshOf(path) : path;
 
+    /// <summary>An error if it is a link into a folder that isn't there now: that says nothing of what lies in it.</summary>
+    public static void CheckLink(string path)
+    {
+        var target = Target(path);
+        if (target != path && !Directory.Exists(Path.GetDirectoryName(target)))
+            throw new DirectoryNotFoundException($"{target} can't be reached");
+    }
+
     /// <summary>Virus scanners and backups hold a file for a moment; that is waited for.</summary>
     public static T Patiently<T>(Func<T> access)
     {
