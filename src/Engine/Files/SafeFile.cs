@@ -18,9 +18,9 @@ public static class SafeFile
             WriteFresh(path, content);
             TakeFresh(path);
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // On a full disk the part that was written would be in the way of the next attempt.
+            // What a full disk has taken, or another user's game has left, would be in the way of the next attempt.
             File.Delete(FreshOf(path));
             throw;
         }
@@ -47,7 +47,7 @@ public static class SafeFile
                 WriteFresh(path, content);
             Write(note, Encoding.UTF8.GetBytes(string.Join('\n', files.Select(static file => Path.GetFileName(file.Path)))));
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             foreach (var (path, _) in files)
                 File.Delete(FreshOf(path));
@@ -73,6 +73,14 @@ public static class SafeFile
     /// <summary>Where the newest content lies: after a crash that may be the fresh file, until <see cref="Complete"/> was possible.</summary>
     public static string Newest(string note, string path) =>
         File.Exists(note) && File.Exists(FreshOf(path)) && File.ReadAllLines(note).Contains(Path.GetFileName(path)) ? FreshOf(path) : path;
+
+    /// <summary>An error if it is a link into a folder that isn't there now: that says nothing of what lies in it.</summary>
+    public static void CheckLink(string path)
+    {
+        var target = Target(path);
+        if (target != path && !Directory.Exists(Path.GetDirectoryName(target)))
+            throw new DirectoryNotFoundException($"{target} can't be reached");
+    }
 
     /// <summary>Virus scanners and backups hold a file for a moment; that is waited for.</summary>
     public static T Patiently<T>(Func<T> access)

@@ -23,7 +23,14 @@ sealed class FolderOwner : IDisposable
         hasAnswered = false;
         if (Hold(folder, call) is { } owner)
             return owner;
-        File.WriteAllBytes(call, []);
+        try
+        {
+            File.WriteAllBytes(call, []);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
         var since = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(since) < patience)
         {
@@ -72,9 +79,22 @@ sealed class FolderOwner : IDisposable
         }
         catch (UnauthorizedAccessException)
         {
-            // It belongs to another user, but the folder may be this one's.
+            // It belongs to another user. Unless his game is running, it gives way if the folder is this one's.
+            FailIfHeld(path);
             File.Delete(path);
             return new(path, FileMode.CreateNew, FileAccess.Write, FileShare.None);
+        }
+    }
+
+    static void FailIfHeld(string path)
+    {
+        try
+        {
+            File.OpenHandle(path, FileMode.Open, FileAccess.Read, FileShare.None).Dispose();
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // Nobody can tell.
         }
     }
 

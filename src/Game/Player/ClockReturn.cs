@@ -47,16 +47,18 @@ sealed class ClockReturn(double last, double now, ClockMark? home, ClockMark? vi
     /// <summary>Nothing has begun later than now.</summary>
     internal double Begin(double start, double? before) => Math.Min(before ?? start, now);
 
-    internal List<LimitData> Grants(List<LimitData> grants, List<LimitData>? before) =>
-    [
-        .. grants.Concat(before ?? []).Select(static grant => (grant.Number, grant.num)).Distinct().Select(grant =>
-        {
-            var (end, number) = Longer((End(grants), grant.Number), (End(before), grant.Number));
-            return new LimitData { num = grant.num, time = end, Number = number };
-
-            double End(List<LimitData>? list) => list?.Find(other => other.Number == grant.Number)?.time ?? 0;
-        }).Where(grant => grant.time > now),
-    ];
+    /// <summary>Those of older saves have no numbers, so several may seem the same one.</summary>
+    internal List<LimitData> Grants(List<LimitData> grants, List<LimitData>? before)
+    {
+        before ??= [];
+        var ended = before.Where(old => !grants.Exists(grant => grant.Number == old.Number))
+            .Select(static old => new LimitData { num = old.num, Number = old.Number });
+        List<LimitData> all = [.. grants, .. ended];
+        foreach (var grant in all)
+            grant.time = Longer((grant.time, grant.Number), (before.Find(old => old.Number == grant.Number)?.time ?? 0, grant.Number)).End;
+        all.RemoveAll(grant => grant.time <= now);
+        return all;
+    }
 
     bool WasAtHome(int number) => home is not null && number <= home.Player.EventNumber;
 }

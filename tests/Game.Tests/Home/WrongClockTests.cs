@@ -207,6 +207,21 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((14, 0, 0), (Player.star, Player.AlreadyFreeRewardStarCount, Player.SeasonRest.Count));
     }
 
+    /// <summary>In older saves they have no numbers by which to tell them apart.</summary>
+    [Fact]
+    public void TwoGiftsOfBallsStayTwo()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        PlayerInfoHelper.Instance.RewardData([ResId.TimedDoubleBall, 24 * 60, ResId.TimedDoubleBall, 24 * 60], "test");
+        Player.AddBallLimitDatas.ForEach(static grant => grant.Number = 0);
+        Manager.SaveData();
+        StartAt(first.AddMinutes(-1));
+        StartAt(first.AddDays(40));
+        StartAt(first.AddMinutes(1));
+        Assert.Equal(2 * ConstantConfig.LIMIT_ADD_BALL_COUNT, Player.AddBallNum);
+    }
+
     [Fact]
     public void ALostStreakStaysLost()
     {

@@ -174,6 +174,24 @@ public class SaveFileTests : PlayerGame
         Assert.Equal((7, false), (Player.Gold, GlobalValue.saveDataException));
     }
 
+    /// <summary>Such as one on another computer that is switched on later.</summary>
+    [Fact]
+    public void A_save_behind_a_link_is_waited_for_while_its_folder_is_away()
+    {
+        Start();
+        Manager.AddGold(7);
+        Host.Close();
+        Directory.CreateDirectory(FileOf("away"));
+        File.Move(FileOf("playerInfo.dat"), FileOf("away/save"));
+        File.CreateSymbolicLink(FileOf("playerInfo.dat"), "shared/save");
+
+        Start(clockIsTrusted: false);
+        Assert.Null(Player);
+        Directory.Move(FileOf("away"), FileOf("shared"));
+        Host.Run(1);
+        Assert.Equal(7, Player!.Gold);
+    }
+
     [Fact]
     public void A_save_of_a_newer_version_is_kept_once_and_told()
     {

@@ -22,8 +22,8 @@ public sealed class MyBallData : ISaved
         ballType = members.Of("ballType", ballType);
         isNew = members.Of("isNew", isNew);
         time = members.Of("time", time);
-        Number = members.Of("number", Number);
         showRenewTip = members.Of("showRenewTip", showRenewTip);
         isDailyShopBall = members.Of("isDailyShopBall", isDailyShopBall);
+        Number = members.Of("number", Number);
     }
 }

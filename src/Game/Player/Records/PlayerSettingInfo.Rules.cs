@@ -59,6 +59,7 @@ public sealed partial class PlayerSettingInfo
         Add5Ball ??= new LimitData();
         Add5Ball.num = bonusBalls;
         Add5Ball.time = Math.Max(Add5Ball.time, GameHelper.GetCurTimestamp()) + time * ConstValue.SecondsOfMin;
+        Add5Ball.Number = ++PlayerInfoManager.instance.CurPlayerInfo.EventNumber;
         PlayerInfoManager.instance.SaveSettingDataToDisk();
     }
 

@@ -74,6 +74,7 @@ sealed class SaveFile(string path)
     {
         try
         {
+            SafeFile.CheckLink(file);
             return File.Exists(file) ? File.ReadAllBytes(file) : null;
         }
         catch (Exception exception) when (GoesWithoutShut && exception is IOException or UnauthorizedAccessException)
@@ -185,6 +186,7 @@ sealed class SaveFile(string path)
     {
         Finish();
         SafeFile.Complete(NoteIn(Folder));
+        SafeFile.CheckLink(path);
         if (Exists)
             KeepCopy();
         mayBeReplaced = true;
