@@ -100,13 +100,15 @@ sealed class WindowLoop : Game
 
     protected override void Draw(GameTime time)
     {
-        if (pictures < 2 && pictures++ == 1)
+        if (++pictures == 2)
             Log.Debug($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:F0} ms");
         if (atlas is null)
         {
-            // The window lets it be seen when this returns; all else follows.
-            if (pictures == 1 && still?.Show(GraphicsDevice, view) == true)
+            // The window lets it be seen when this returns. Some drivers notice only with the second picture how large the
+            // window has become; all else follows.
+            if (pictures <= 2 && still?.Show(GraphicsDevice, view) == true)
                 return;
+            still?.Dispose();
             Begin();
         }
         var seconds = WindowHost.FrameTime ?? pace.Next();
