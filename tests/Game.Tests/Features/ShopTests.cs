@@ -19,26 +19,6 @@ public sealed class ShopTests : HomeTest
         return World.Find<ShopPanel>()!;
     }
 
-    /// <summary>Once a day, before anything else could be read.</summary>
-    [Fact]
-    public void TheShopOpensAtNewGoodsAndStaysThere()
-    {
-        Visit(42);
-        foreach (var hasNewGoods in new[] { true, false })
-        {
-            Settings.ShowShopSign = hasNewGoods;
-            UIManager.Ins.Show(UIKey.UI_Shop);
-            var content = World.Find<ShopPanel>()!.tran_Content;
-            Host.Step(2);
-            var place = content.AnchoredPosition.Y;
-            Assert.Equal(hasNewGoods, place > 0);
-            Host.Run(2);
-            Assert.Equal(place, content.AnchoredPosition.Y);
-            UIManager.Ins.Show(UIKey.UI_Main);
-            Host.Run(0.5f);
-        }
-    }
-
     /// <summary>Scrolls until one can press it.</summary>
     Node Reach(Node thing)
     {

@@ -99,9 +99,6 @@ public sealed class ShopPanel : UIBase
     /// <summary>What is there already stays in its place, so that the column doesn't jump after a purchase.</summary>
     IEnumerator<Wait> showUI()
     {
-        // Nobody asks for the goods of a new day, so the shop opens there and doesn't glide away from what is being read.
-        var opensAtToday = tran_Content.ChildCount == 0 && Settings.ShowShopSign
-            && Control<ShopControl>() is { ToSpecialTitle: false, ToDiamond: false };
         var place = 0;
         foreach (var section in sections)
         {
@@ -119,31 +116,31 @@ public sealed class ShopPanel : UIBase
                 continue;
             shown.Zoom = 0.7f;
             shown.ScaleTo(1, 0.36f).With(Ease.OutBack);
-            if (!opensAtToday)
-                yield return Wait.Seconds(waitTime);
+            yield return Wait.Seconds(waitTime);
         }
-        tran_Content.Rebuild();
-        GoWhereAsked(opensAtToday);
+        // By then all have their places.
+        yield return Wait.Frame;
+        GoWhereAsked();
     }
 
-    void GoWhereAsked(bool opensAtToday)
+    void GoWhereAsked()
     {
         var control = Control<ShopControl>();
         if (control.ToSpecialTitle)
             GoTo(reviveCards);
         else if (control.ToDiamond)
             GoTo(diamonds);
-        else if (opensAtToday)
-            GoTo(today, 0);
+        else if (Settings.ShowShopSign)
+            GoTo(today);
         control.ToSpecialTitle = control.ToDiamond = Settings.ShowShopSign = false;
     }
 
-    void GoTo(string section, float time = jumpTime)
+    void GoTo(string section)
     {
         if (tran_Content.Child(section) is not RectNode target)
             return;
         var top = -target.LocalPosition.Y - target.Area.Max.Y - clothHeight - 30;
         var longest = Math.Max(0, tran_Content.Height - ((RectNode)tran_Content.Parent!).Height);
-        Scroll.GlideTo(new(0, Math.Clamp(top, 0, longest)), time);
+        Scroll.GlideTo(new(0, Math.Clamp(top, 0, longest)), jumpTime);
     }
 }
