@@ -12,11 +12,15 @@ sealed class DrawnGame : IDisposable
     readonly Atlas atlas;
     readonly BatchPainter painter;
     readonly DrawList list = new();
+    readonly Surround surround;
+    readonly int width;
 
     /// <param name="level">Of a player who has been here before.</param>
-    internal DrawnGame(int level)
+    /// <param name="width">Of the window; the view in it has always the same size.</param>
+    internal DrawnGame(int level, int width = 540)
     {
-        _ = new Xna.GraphicsDeviceManager(window) { PreferredBackBufferWidth = 540, PreferredBackBufferHeight = 960, GraphicsProfile = Xna.Graphics.GraphicsProfile.HiDef };
+        this.width = width;
+        _ = new Xna.GraphicsDeviceManager(window) { PreferredBackBufferWidth = width, PreferredBackBufferHeight = 960, GraphicsProfile = Xna.Graphics.GraphicsProfile.HiDef };
         window.RunOneFrame();
         World.Reset();
         Audio.Open(Task.CompletedTask);
@@ -25,6 +29,7 @@ sealed class DrawnGame : IDisposable
         App.DataFolder = Directory.CreateTempSubdirectory("bench").FullName;
         atlas = Atlas.Current = new Atlas(window.GraphicsDevice);
         painter = new BatchPainter(window.GraphicsDevice, atlas);
+        surround = new Surround(window.GraphicsDevice);
         atlas.SetScale(0.5f);
         GameStart.Open(new ProgramSettings());
         RunUntil(static () => PlayerInfoManager.instance?.CurPlayerInfo is not null);
@@ -47,10 +52,13 @@ sealed class DrawnGame : IDisposable
     /// <summary>Milliseconds of the processor's time, without the drawing itself.</summary>
     internal double Frame()
     {
+        var view = new Xna.Graphics.Viewport((width - 540) / 2, 0, 540, 960);
         var time = ProcessorTime.Milliseconds(() =>
         {
             World.Frame(1 / 60f);
             atlas.BeginFrame();
+            surround.Paint(painter, list, view, width);
+            window.GraphicsDevice.Viewport = view;
             painter.Begin();
             list.Paint(painter);
         });
@@ -87,6 +95,7 @@ sealed class DrawnGame : IDisposable
 
     public void Dispose()
     {
+        surround.Dispose();
         painter.Dispose();
         atlas.Dispose();
         Atlas.Current = null;

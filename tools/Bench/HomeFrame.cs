@@ -1,6 +1,6 @@
 namespace BrickVolley.Bench;
 
-sealed class HomeFrame : Figure
+class HomeFrame : Figure
 {
     const int Frames = 600;
 
@@ -10,9 +10,11 @@ sealed class HomeFrame : Figure
 
     protected override string Unit => "ms";
 
+    protected virtual int Width => 540;
+
     protected override double Measure()
     {
-        using var game = new DrawnGame(level: 12);
+        using var game = new DrawnGame(level: 12, Width);
         game.Run(10);
         return Median([.. Enumerable.Range(0, Frames).Select(_ => game.Frame())]);
     }
