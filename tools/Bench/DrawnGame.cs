@@ -95,6 +95,8 @@ sealed class DrawnGame : IDisposable
 
     public void Dispose()
     {
+        // No picture was ever shown, so some may still be in the making, and software drawing that is ended then may wait for ever.
+        window.GraphicsDevice.GetBackBufferData(new Xna.Rectangle(0, 0, 1, 1), new Xna.Color[1], 0, 1);
         surround.Dispose();
         painter.Dispose();
         atlas.Dispose();
