@@ -13,6 +13,9 @@ public abstract partial class BattleBase
         || WinsByTargets && (attempt.Targets.Exists(static target => target.type != WinConditonType.None) && attempt.Targets.TrueForAll(WillBeMet)
             || !Stands(static _ => true));
 
+    /// <summary>The last thing that was asked for is bursting. Whoever left now would be told of a loss, or begin anew what is won.</summary>
+    public bool IsAboutToWin => CurBattleState == BattleStates.Wait && IsWinCertain;
+
     bool WillBeMet(WinStruct target) => target.type switch
     {
         WinConditonType.AllBrick => !Stands(static unit => unit.Get<BrickBase>() is { IfWinNeedToDestroy: true }),

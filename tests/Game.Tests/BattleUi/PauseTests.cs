@@ -70,6 +70,20 @@ public sealed class PauseTests : HudTest
         Assert.Equal(isPaused, Battle.IsPause);
     }
 
+    /// <summary>There one would be told of a loss, or begin anew what is as good as won.</summary>
+    [Fact]
+    public void WhoIsAboutToWinCannotLeave()
+    {
+        Begin(FewBricks);
+        AimAndShoot(0);
+        Host.RunUntil(static () => Battle.IsAboutToWin, 20);
+        Assert.False(Battle.isWin);
+        UIManager.Ins.OnClickBack();
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.FocusOn);
+        Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
+        RunTo(States.Win);
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]

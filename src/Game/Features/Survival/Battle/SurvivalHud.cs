@@ -110,7 +110,7 @@ public abstract partial class SurvivalHud : UIBase
         Battle.ChangeToPlay();
     }
 
-    protected virtual bool CanPause => !guiding
+    protected virtual bool CanPause => !guiding && !Battle.IsAboutToWin
         && Battle.CurBattleState is BattleBase.BattleStates.Play or BattleBase.BattleStates.Wait or BattleBase.BattleStates.NpcTurn;
 
     /// <summary>Not while the rows move, in the guide, or when it is over.</summary>
