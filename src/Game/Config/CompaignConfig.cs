@@ -12,7 +12,7 @@ public sealed record CompaignVO(
     E_Compaign campaignType,
     E_UserType userType,
     int adRevive,
-    int initCoin = 500,
+    int initCoin = ConstantConfig.INIT_COIN,
     int winCoin = ConstantConfig.LEVEL_NORMAL_COIN_REWARD,
     int hardWinCoin = ConstantConfig.LEVEL_HARD_COIN_REWARD) : IConfigRow;
 

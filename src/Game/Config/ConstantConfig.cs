@@ -9,6 +9,7 @@ public static class ConstantConfig
     public const int INIT_BALL_ID = 6001;
 
     // Battle
+    public const int INIT_COIN = 500;
     public const int LEVEL_NORMAL_COIN_REWARD = 10;
     public const int LEVEL_HARD_COIN_REWARD = 20;
     public const int WIN_REPEATEDLY_DIAMOND = 2;
@@ -65,7 +66,6 @@ public static class ConstantConfig
     public const int HALLOWEEN_EVENT_WIN_BONUS = 1;
 
     // No rule reads these: the player record and the game settings hold the values in force
-    public const int INIT_COIN = 500;
     public const int INIT_POWER = 5;
     public const int INIT_POWER_LIMIT = 5;
     public const int INIT_ADDBALL = 1;

@@ -224,7 +224,8 @@ public class TurnTests : BattleTest
         Battle.score = 301;
         Battle.AddCollectCounter(WinConditonType.Coke, 1);
         // At once, whatever one still gets to see: the gift of the first battle, and the reward.
-        Assert.Equal((States.Win, 3, 2, 500 + 10), (Battle.CurBattleState, Player.Sp, Player.CurrentLevelNum, Player.Diamond));
+        Assert.Equal((States.Win, 3, 2, ConstantConfig.INIT_COIN + ConstantConfig.LEVEL_NORMAL_COIN_REWARD),
+            (Battle.CurBattleState, Player.Sp, Player.CurrentLevelNum, Player.Diamond));
         Host.Run(0.25f);
         Assert.Equal([OZKEvent.EventType.BATTLE_SHOW_BASIC, OZKEvent.EventType.BATTLE_SHOW_WIN], events);
         Assert.True(Battle.LogoEff is { IsActive: true });

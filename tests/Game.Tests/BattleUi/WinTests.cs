@@ -5,6 +5,7 @@ namespace BrickVolley.Tests.BattleUi;
 public sealed class WinTests : ResultTest
 {
     const string bricks = "10 10 10";
+    const int normal = ConstantConfig.LEVEL_NORMAL_COIN_REWARD, hard = ConstantConfig.LEVEL_HARD_COIN_REWARD;
 
     /// <summary>What still stands when the level is won pays too.</summary>
     const int pointsOfTheRest = 3 * 10 * 150;
@@ -28,13 +29,15 @@ public sealed class WinTests : ResultTest
     }
 
     [Theory]
-    [InlineData(false, 0, 0, false, 10, "10")]
-    [InlineData(true, 0, 0, false, 20, "20")]
-    [InlineData(false, 0, 7, false, 17, "10  <color=#73FF00>+7</color>")]
-    [InlineData(false, 0, 7, true, 27, "20  <color=#73FF00>+7</color>")]
-    [InlineData(true, 20, 0, true, 44, "44")]
-    public void AWinPaysByTheLevelAndAVideoDoublesIt(bool isHard, int streak, int fromBricks, bool withVideo, int paid, string shown)
+    [InlineData(false, 0, 0, false, normal)]
+    [InlineData(true, 0, 0, false, hard)]
+    [InlineData(false, 0, 7, false, normal)]
+    [InlineData(false, 0, 7, true, 2 * normal)]
+    [InlineData(true, 20, 0, true, 2 * (hard + ConstantConfig.WIN_REPEATEDLY_DIAMOND))]
+    public void AWinPaysByTheLevelAndAVideoDoublesIt(bool isHard, int streak, int fromBricks, bool withVideo, int reward)
     {
+        var paid = reward + fromBricks;
+        var shown = fromBricks == 0 ? $"{reward}" : $"{reward}  <color=#73FF00>+{fromBricks}</color>";
         Start(bricks);
         Field.GetLevelConfig()!.IsHard = isHard;
         Battle.AddGoldWithBrick = fromBricks;
@@ -115,7 +118,7 @@ public sealed class WinTests : ResultTest
         Assert.False(panel.Buttons.Active);
         Host.Run(8);
 
-        Assert.Equal(10, Player.Diamond - before);
+        Assert.Equal(normal, Player.Diamond - before);
         Assert.Equal(1, PlayerInfoManager.PassLevelCounter);
         Assert.Empty(Faults);
     }

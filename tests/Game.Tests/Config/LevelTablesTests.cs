@@ -78,7 +78,9 @@ public class LevelTablesTests
         var rows = Tables.Get<CompaignConfig>().list;
         Assert.Equal(24, rows.DistinctBy(row => (row.isPurchase, row.campaignType, row.userType)).Count());
         var row = rows.Single(row => (row.isPurchase, row.campaignType, row.userType) == (isPurchase, campaign, userType));
-        Assert.Equal((id, revives, 500, 10, 20), (row.id, row.adRevive, row.initCoin, row.winCoin, row.hardWinCoin));
+        Assert.Equal((id, revives), (row.id, row.adRevive));
+        Assert.Equal((ConstantConfig.INIT_COIN, ConstantConfig.LEVEL_NORMAL_COIN_REWARD, ConstantConfig.LEVEL_HARD_COIN_REWARD),
+            (row.initCoin, row.winCoin, row.hardWinCoin));
     }
 
     [Theory]

@@ -82,14 +82,16 @@ public sealed class DailyChallengeTests : HomeTest
     }
 
     [Fact]
-    public void The_next_day_brings_its_task_to_who_stayed_home_without_one()
+    public void A_new_day_brings_its_task_to_who_stayed_home_without_one()
     {
         while (Today.dailyEventType != EDailyActive.HardPass)
             Host.Jump += TimeSpan.FromDays(1);
-        // Behind the last hard level.
-        var home = Visit(998).Part<DailyChallengeHome>();
+        var lastHard = Enumerable.Range(1, GameSetting.MaxLevelCount).Last(LevelDatabase.IsLevelHard);
+        var home = Visit(lastHard + 1).Part<DailyChallengeHome>();
         Assert.False(home.IsDue());
-        Host.Jump += TimeSpan.FromDays(1);
+        // That takes no level.
+        while (Today.dailyEventType != EDailyActive.GetGold)
+            Host.Jump += TimeSpan.FromDays(1);
         Host.Run(2.5f);
         Assert.True(home.IsDue());
     }

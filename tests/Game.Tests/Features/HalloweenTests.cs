@@ -8,11 +8,9 @@ public sealed class HalloweenTests : HomeTest
 
     static HalloWeenRewardPanel? Box => World.Find<HalloWeenRewardPanel>();
 
-    void GoTo(string date, int lastLevel = 300)
+    void GoTo(string date)
     {
         Host.Jump += TimeHelper.Parse(date) - GameHelper.GetNowLocalDateTime();
-        SafeFile.Write(Path.Combine(Folder, "ver.txt"), System.Text.Encoding.UTF8.GetBytes($"1.0.0,{lastLevel}"));
-        World.Root.Add(new Node("Levels", new VersionManager()));
         GameHelper.HaveReceiveTimeResult = true;
         // Nothing else is offered.
         (Player.DailyActiveTime, Player.CurSurvivalLevelNum, Settings.NoviceOpenTime) = (double.MaxValue, 1, 1);
@@ -30,17 +28,18 @@ public sealed class HalloweenTests : HomeTest
         Host.Run(2);
     }
 
+    /// <param name="level">Below zero it counts back from the last.</param>
     [Theory]
     [InlineData("2021-10-31 00:00:00", 50, true)]
-    [InlineData("2021-11-06 23:59:00", 850, true)]
+    [InlineData("2021-11-06 23:59:00", -150, true)]
     [InlineData("2021-10-30 23:59:00", 60, false)]
     [InlineData("2021-11-07 00:00:00", 60, false)]
     [InlineData("2021-11-02 12:00:00", 49, false)]
-    [InlineData("2021-11-02 12:00:00", 851, false)]
+    [InlineData("2021-11-02 12:00:00", -149, false)]
     public void It_begins_in_its_week_for_who_has_enough_levels_ahead(string date, int level, bool begins)
     {
-        GoTo(date, lastLevel: 1000);
-        Visit(level);
+        GoTo(date);
+        Visit(level > 0 ? level : GameSetting.MaxLevelCount + level);
         Host.Run(2);
         Assert.Equal(begins, World.Find<HalloWeenWelcomePanel>() is not null);
         Assert.Equal(begins, DataHelper.IsHalloweenEventOn());
