@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>The way out of a battle, as <see cref="NextLevel"/> is the way in.</summary>
+/// <summary>The way out of a battle, as <see cref="BattleEntry"/> is the way in.</summary>
 public static class BattleExit
 {
     /// <param name="place">One of <see cref="SdkConst"/>: why the player leaves.</param>

@@ -143,11 +143,11 @@ public sealed partial class BattleReadyPanel : UIBase
         if (!NextLevel.HasLife)
         {
             Hide(true);
-            NextLevel.OfferLives();
+            BattleEntry.OfferLives();
             return;
         }
         UIManager.Ins.Hide(UIKey.UI_Main, false);
-        NextLevel.Enter();
+        BattleEntry.Enter();
         Hide(true);
     }
 }

@@ -215,7 +215,7 @@ public sealed partial class CactusBoxPanel : UIBase
     {
         Report(_click_continue);
         GameSoundManager.instance.playSound("button");
-        NextLevel.Offer(btn_Continue, () =>
+        BattleEntry.Offer(btn_Continue, () =>
         {
             playsOn = true;
             Hide(true);

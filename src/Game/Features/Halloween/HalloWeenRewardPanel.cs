@@ -103,7 +103,7 @@ public sealed class HalloWeenRewardPanel : HalloweenBox
     {
         Report(_click_ok);
         GameSoundManager.instance.playSound("button");
-        NextLevel.Offer(m_continueBtn, () =>
+        BattleEntry.Offer(m_continueBtn, () =>
         {
             playsOn = true;
             Hide(true);

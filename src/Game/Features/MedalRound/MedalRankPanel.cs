@@ -200,7 +200,7 @@ public sealed partial class MedalRankPanel : UIBase
         Report(_click_ok);
         GameSoundManager.instance.playSound("button");
         if (IsRunning)
-            NextLevel.Offer(btn_continue, () => Hide(true));
+            BattleEntry.Offer(btn_continue, () => Hide(true));
         else
             Hide(true);
     }

@@ -105,7 +105,7 @@ public sealed partial class RepeatWinPanel : UIBase
     {
         Report(_click_continue);
         GameSoundManager.instance.playSound("button");
-        NextLevel.Offer(btn_Continue, () => Hide(true));
+        BattleEntry.Offer(btn_Continue, () => Hide(true));
     }
 
     void OnClickClose()

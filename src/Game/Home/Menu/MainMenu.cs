@@ -49,7 +49,7 @@ public sealed partial class MainMenu : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        HomePart.Bind(btn_enterBattle, _click_level, () => NextLevel.Offer(btn_enterBattle));
+        HomePart.Bind(btn_enterBattle, _click_level, () => BattleEntry.Offer(btn_enterBattle));
         HomePart.Bind(btn_setting, _click_setting, static () => UIManager.Ins.Show(UIKey.UI_Setting));
         UIManager.Ins.ScreenAdaptation(out var upper, out var lower);
         var content = (RectNode)Node[0];

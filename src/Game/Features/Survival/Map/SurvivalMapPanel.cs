@@ -314,7 +314,7 @@ public sealed partial class SurvivalMapPanel : UIBase
             UIManager.Ins.Show(UIKey.UI_BattleReady);
     }
 
-    void GoNextNormalLevel() => NextLevel.TryEnter(leave: mUIKey);
+    void GoNextNormalLevel() => BattleEntry.TryEnter(leave: mUIKey);
 
     void OnClickBack(EventArgsBase? args)
     {

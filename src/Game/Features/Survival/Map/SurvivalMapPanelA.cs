@@ -233,7 +233,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
     void OnClickEnterNormalBattle()
     {
         GameSoundManager.instance.playSound("button");
-        NextLevel.TryEnter(leave: mUIKey);
+        BattleEntry.TryEnter(leave: mUIKey);
     }
 
     void OnClickClose()

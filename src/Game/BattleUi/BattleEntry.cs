@@ -1,19 +1,15 @@
 namespace BrickVolley;
 
 /// <summary>The way into the player's next level on the main road, from wherever it is asked for.</summary>
-public static class NextLevel
+public static class BattleEntry
 {
-    static PlayerInfoManager Manager => PlayerInfoManager.instance;
-
-    static PlayerInfo7 Player => Manager.CurPlayerInfo;
-
-    public static bool Exists => Player.CurrentLevelNum <= GameSetting.MaxLevelCount;
+    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
     /// <summary>Opens the box before the level. After the last one a tip over the button says that there will be more.</summary>
     /// <param name="leave">Closes the screen that the button lies on.</param>
     public static void Offer(Node button, Action? leave = null)
     {
-        if (!Exists)
+        if (!NextLevel.Exists)
         {
             UIManager.Ins.ShowUpTip(button, LanUtil.getValue("ui_home_reward_coming_soon"), new(0, 100));
             return;
@@ -22,15 +18,12 @@ public static class NextLevel
         UIManager.Ins.Show(UIKey.UI_BattleReady);
     }
 
-    /// <summary>For the next try, which takes it.</summary>
-    public static bool HasLife => Player.IsUnlimitSp || Player.Sp >= GameSetting.mCostSp;
-
     /// <summary>From a survival map, which is gone then. Who has too little stamina stays there and is offered some.</summary>
     public static bool TryEnter(string leave)
     {
-        if (!Exists)
+        if (!NextLevel.Exists)
             return false;
-        if (!HasLife)
+        if (!NextLevel.HasLife)
         {
             GlobalValue.Purchase_scene = "6";
             OfferLives();
@@ -52,39 +45,12 @@ public static class NextLevel
     /// <summary>For who has a life for it.</summary>
     public static void Enter()
     {
-        TakeStreakAlong();
+        NextLevel.TakeStreakAlong();
         LevelManager.Entry = new(LevelMetrix.NORMAL_LEVEL, Player.CurrentLevelNum) { IsFree = Player.IsUnlimitSp };
         LoadingControl.Go(LevelManager.BattleScene);
         PrepareBalls();
         // Behind the loading screen nobody notices the pause.
         GC.Collect();
-    }
-
-    /// <summary>The streak is at stake in the next try; nothing is left of it after one that wasn't won.</summary>
-    public static void TakeStreakAlong()
-    {
-        var events = UIManager.Ins.Control<EventsControl>(UIKey.UI_Events);
-        events.RefreshData();
-        events.TempRepeatedWinCount = DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)?.Score ?? 0;
-    }
-
-    /// <summary>The level opens. Only a win brings the life back, and the streak, one longer.</summary>
-    public static void CountTry()
-    {
-        if (!GlobalValue.isUnlimitSpEnter)
-            Manager.SetSp(Player.Sp - GameSetting.mCostSp);
-        if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
-            Manager.SetEventData(E_EventSign.WinRepeatedly, score: 0);
-        Manager.CurLevelEnterTimesPlus();
-    }
-
-    /// <summary>The balls of a video, and Santa's, are there until they were shot.</summary>
-    /// <param name="balls">Those that came into the level; a video that was seen since brings more for the next try.</param>
-    public static void UseLoans(int balls)
-    {
-        Player.RoundAddBallNum -= balls;
-        SantaBallFreeTryControl.CountTry();
-        Manager.SaveDataToDisk(0.1f);
     }
 
     /// <summary>Many balls of the chosen skin, none of any other.</summary>
