@@ -27,8 +27,8 @@ public sealed class SettingUI : Component
     {
         var box = new SettingUI();
         var board = Board(width, height, Tone.Blue, Words("ui_pause_title", 88, 600, Tone.Blue.Letters, upper: true),
-            (box.btn_Music = Switch("music", out box.obj_closeMusic)).At(Align.Upper, -120, -160),
-            (box.btn_voice = Switch("sound", out box.obj_closeVoice)).At(Align.Upper, 120, -160),
+            (box.btn_Music = SoundSwitches.Build("music", switchSize, 92, out box.obj_closeMusic)).At(Align.Upper, -120, -160),
+            (box.btn_voice = SoundSwitches.Build("sound", switchSize, 92, out box.obj_closeVoice)).At(Align.Upper, 120, -160),
             (box.btn_Close = WideButton(Tone.Green, "ui_pause_continue", 640, 170)).At(Align.Upper, 0, -380),
             (box.btn_openRetryBox = Way(Tone.Yellow, "retry", "ui_pause_retry")).At(Align.Lower, -165, 96),
             (box.btn_openQuitBox = Way(Tone.Red, "home", "ui_pause_quit")).At(Align.Lower, 165, 96));
@@ -38,19 +38,13 @@ public sealed class SettingUI : Component
             board, box.tran_settingPause).Need<SettingUI>();
     }
 
-    static Button Switch(string what, out Node off)
-    {
-        off = Plate("Ui/button_small_grey", switchSize, switchSize).With(Picture($"Ui/sign_{what}_off", 92).At(Align.Center, 0, 4));
-        return SmallButton(Tone.Green, Picture($"Ui/sign_{what}_on", 92), switchSize, switchSize).With(off);
-    }
-
     static Button Way(Tone tone, string sign, string key) => WideButton(tone,
         Column(0, Picture("Ui/sign_" + sign, 74), Words(key, 46, 250, tone.Letters)), 310, 200);
 
     protected override void OnCreate()
     {
-        btn_Music.Clicked = OnClickMBtn;
-        btn_voice.Clicked = OnClickVBtn;
+        btn_Music.Clicked = () => Switched(G_battle_scene_g_act._click_music, SoundSwitches.SwitchMusic());
+        btn_voice.Clicked = () => Switched(G_battle_scene_g_act._click_effect, SoundSwitches.SwitchVoice());
         btn_Close.Clicked = tran_settingPause.Clicked = OnClickClose;
         if (btn_openQuitBox is not null)
             btn_openQuitBox.Clicked = OnClickQuit;
@@ -79,30 +73,12 @@ public sealed class SettingUI : Component
         own.Zoom *= other.WorldArea.Size.X / own.WorldArea.Size.X;
     }
 
-    protected override void OnEnable()
+    protected override void OnEnable() => SoundSwitches.Show(obj_closeMusic, obj_closeVoice);
+
+    void Switched(string act, bool isOn)
     {
-        refreshMBtn();
-        refreshVBtn();
-    }
-
-    void refreshMBtn() => obj_closeMusic.Active = !Sounds.musicOpen;
-
-    void refreshVBtn() => obj_closeVoice.Active = !Sounds.voiceOpen;
-
-    void OnClickMBtn()
-    {
-        Sounds.playSound("button");
-        Sounds.musicOpen = !Sounds.musicOpen;
-        Report(G_battle_scene_g_act._click_music, Sounds.musicOpen ? "on" : "off");
-        refreshMBtn();
-    }
-
-    void OnClickVBtn()
-    {
-        Sounds.playSound("button");
-        Sounds.voiceOpen = !Sounds.voiceOpen;
-        Report(G_battle_scene_g_act._click_effect, Sounds.voiceOpen ? "on" : "off");
-        refreshVBtn();
+        Report(act, isOn ? "on" : "off");
+        SoundSwitches.Show(obj_closeMusic, obj_closeVoice);
     }
 
     void OnClickClose()

@@ -34,8 +34,8 @@ public sealed class SettingPanel : UIBase
         var panel = new SettingPanel();
         panel.obj_btn = Frame(width, height,
             panel.obj_audio = Frame(700, 220,
-                (panel.btn_music = Switch("music", out panel.obj_closeMusic)).At(Align.Left, 120),
-                (panel.btn_voice = Switch("sound", out panel.obj_closeVoice)).At(Align.Right, -120)),
+                (panel.btn_music = SoundSwitches.Build("music", switchSize, 96, out panel.obj_closeMusic)).At(Align.Left, 120),
+                (panel.btn_voice = SoundSwitches.Build("sound", switchSize, 96, out panel.obj_closeVoice)).At(Align.Right, -120)),
             panel.btn_language = Line(Tone.Blue, "globe", "ui_language_title"),
             panel.btn_help = Line(Tone.Blue, "info", "ui_setting_terms"),
             panel.btn_privacy = Line(Tone.Blue, "eye", "ui_setting_privacy"),
@@ -57,12 +57,6 @@ public sealed class SettingPanel : UIBase
         return screen;
     }
 
-    static Button Switch(string what, out Node off)
-    {
-        off = Plate("Ui/button_small_grey", switchSize, switchSize).With(Picture($"Ui/sign_{what}_off", 96).At(Align.Center, 0, 4));
-        return SmallButton(Tone.Green, Picture($"Ui/sign_{what}_on", 96), switchSize, switchSize).With(off);
-    }
-
     static Button Line(Tone tone, string sign, string key) => WideButton(tone,
         Frame(740, 100,
             Frame(110, 100, Picture("Ui/sign_" + sign, 66)).At(Align.Left, 24),
@@ -73,8 +67,8 @@ public sealed class SettingPanel : UIBase
     {
         CanvasAdapter();
         mAni = Node.Need<Animator>();
-        btn_music.Clicked += SwitchMusic;
-        btn_voice.Clicked += SwitchVoice;
+        btn_music.Clicked += () => Switched(G_setting_scene_g_act._click_music, SoundSwitches.SwitchMusic());
+        btn_voice.Clicked += () => Switched(G_setting_scene_g_act._click_effect, SoundSwitches.SwitchVoice());
         Bind(btn_language, G_setting_scene_g_act._click_lang, () => UIManager.Ins.Show(UIKey.UI_LANGUAGE));
         Bind(btn_help, G_setting_scene_g_act._click_terms_of_service, () => Links.Open(ConstValue.androidTerm));
         Bind(btn_privacy, G_setting_scene_g_act._click_privacy_policy, () => Links.Open(ConstValue.androidPrivate));
@@ -89,8 +83,7 @@ public sealed class SettingPanel : UIBase
     public override void Refresh()
     {
         Report(G_setting_scene_g_act._show);
-        refreshMBtn();
-        refreshVBtn();
+        SoundSwitches.Show(obj_closeMusic, obj_closeVoice);
         btn_help.Node.Active = ConstValue.androidTerm != "";
         btn_privacy.Node.Active = ConstValue.androidPrivate != "";
         btn_ContactUs.Node.Active = ConstValue.SupportMail != "";
@@ -139,27 +132,11 @@ public sealed class SettingPanel : UIBase
         obj_bg.Size = obj_btn.Size = new Vector2(width, whole - missing * lineHeight);
     }
 
-    void SwitchMusic()
+    void Switched(string act, bool isOn)
     {
-        var sounds = GameSoundManager.instance;
-        sounds.playSound("button");
-        Report(G_setting_scene_g_act._click_music, !sounds.musicOpen);
-        sounds.musicOpen = !sounds.musicOpen;
-        refreshMBtn();
+        Report(act, isOn);
+        SoundSwitches.Show(obj_closeMusic, obj_closeVoice);
     }
-
-    void SwitchVoice()
-    {
-        var sounds = GameSoundManager.instance;
-        sounds.playSound("button");
-        Report(G_setting_scene_g_act._click_effect, !sounds.voiceOpen);
-        sounds.voiceOpen = !sounds.voiceOpen;
-        refreshVBtn();
-    }
-
-    void refreshMBtn() => obj_closeMusic.Active = !GameSoundManager.instance.musicOpen;
-
-    void refreshVBtn() => obj_closeVoice.Active = !GameSoundManager.instance.voiceOpen;
 
     void SignOut()
     {
