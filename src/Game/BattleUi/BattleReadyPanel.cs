@@ -117,8 +117,7 @@ public sealed partial class BattleReadyPanel : UIBase
     {
         if (args is not TEventArgs<EAdType> { Data: _eAdType })
             return;
-        Player.RoundAddBallNum = ConstValue.RoundAddBallNum;
-        Manager.SaveData();
+        NextLevel.LendBalls();
         ShowBalls();
     }
 

@@ -127,8 +127,7 @@ public sealed class LoseRetryPanel : UIBase
     {
         if (args is not TEventArgs<EAdType> { Data: _eAdType })
             return;
-        Player.RoundAddBallNum = ConstValue.RoundAddBallNum;
-        Manager.SaveData();
+        NextLevel.LendBalls();
         ShowBalls();
     }
 

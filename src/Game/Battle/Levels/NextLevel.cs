@@ -30,6 +30,13 @@ public static class NextLevel
         Manager.CurLevelEnterTimesPlus();
     }
 
+    /// <summary>What a video brings, wherever it was seen.</summary>
+    public static void LendBalls()
+    {
+        Player.RoundAddBallNum = ConstValue.RoundAddBallNum;
+        Manager.SaveData();
+    }
+
     /// <summary>The balls of a video, and Santa's, are there until they were shot.</summary>
     /// <param name="balls">Those that came into the level; a video that was seen since brings more for the next try.</param>
     public static void UseLoans(int balls)
