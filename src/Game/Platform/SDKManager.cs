@@ -36,16 +36,7 @@ public sealed partial class SDKManager : Component
     /// <summary>Whether a social account keeps the player's progress.</summary>
     public static bool IsSignedIn => RemoteServerManager.instance.Alive() && RemoteServerManager.instance.IsFaceBookLoginIn();
 
-    protected override void OnCreate()
-    {
-        if (Instance.Alive())
-        {
-            Node.Destroy();
-            return;
-        }
-        Instance = this;
-        Scenes.Keep(Node);
-    }
+    protected override void OnCreate() => Instance = OnlyOne.Of(Instance, this);
 
     public void InitSDK()
     {

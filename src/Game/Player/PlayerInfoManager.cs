@@ -40,13 +40,9 @@ public sealed partial class PlayerInfoManager : Component
 
     protected override void OnCreate()
     {
-        if (instance.Alive())
-        {
-            Node.Destroy();
+        instance = OnlyOne.Of(instance, this);
+        if (instance != this)
             return;
-        }
-        instance = this;
-        Scenes.Keep(Node);
         FindFiles();
         App.FocusChanged += OnFocus;
         App.ActivationChanged += OnActivation;

@@ -11,14 +11,5 @@ public sealed class BallManager : Component
     public Node getBallStruct(BallType ballType) =>
         (ballList.Find(entry => entry.ballType == ballType) ?? ballList[0]).ball;
 
-    protected override void OnCreate()
-    {
-        if (Instance.Alive())
-        {
-            Node.Destroy();
-            return;
-        }
-        Instance = this;
-        Scenes.Keep(Node);
-    }
+    protected override void OnCreate() => Instance = OnlyOne.Of(Instance, this);
 }

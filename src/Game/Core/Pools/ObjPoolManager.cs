@@ -117,16 +117,7 @@ public sealed class ObjPoolManager : Component
             DeleteAPool(key);
     }
 
-    protected override void OnCreate()
-    {
-        if (_instance.Alive())
-        {
-            Node.Destroy();
-            return;
-        }
-        _instance = this;
-        Scenes.Keep(Node);
-    }
+    protected override void OnCreate() => _instance = OnlyOne.Of(_instance, this);
 
     protected override void OnLateFrame()
     {

@@ -22,16 +22,7 @@ public sealed partial class RemoteServerManager : Component
 
     static PlayerSettingInfo? Settings => PlayerInfoManager.instance.CurSettingInfo;
 
-    protected override void OnCreate()
-    {
-        if (instance.Alive())
-        {
-            Node.Destroy();
-            return;
-        }
-        instance = this;
-        Scenes.Keep(Node);
-    }
+    protected override void OnCreate() => instance = OnlyOne.Of(instance, this);
 
     public bool IsFaceBookLoginIn() => FireUser is { facebook: "true" };
 

@@ -18,13 +18,9 @@ public sealed class FireBaseManager : Component
 
     protected override void OnCreate()
     {
-        if (instance.Alive())
-        {
-            Node.Destroy();
+        instance = OnlyOne.Of(instance, this);
+        if (instance != this)
             return;
-        }
-        instance = this;
-        Scenes.Keep(Node);
         fireBaseImpl = SDKManager.Instance.Platform == PlatformSet.Android ? new FirebaseAndroid() : new FirebaseEditor();
         (BaseDownloadUrl, IsOffeLine) = ("", true);
     }

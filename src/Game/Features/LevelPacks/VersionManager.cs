@@ -44,13 +44,9 @@ public sealed partial class VersionManager : Component
 
     protected override void OnCreate()
     {
-        if (instance.Alive())
-        {
-            Node.Destroy();
+        instance = OnlyOne.Of(instance, this);
+        if (instance != this)
             return;
-        }
-        instance = this;
-        Scenes.Keep(Node);
         installed = ReadText("ver.txt").Split(',');
         VersionStr = GetHost() + "v_" + GetVer();
     }
