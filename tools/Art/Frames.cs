@@ -47,10 +47,6 @@ static class Frames
             Shape("M0 120V66Q0 16 50 16H150Q200 16 200 66V120Z", "fade(#7C6FE6 #5D50C8 25% #5146B8)"));
         yield return Stretched("tab_bar", 120, 140, (20, 30, 20, 20),
             Shape(Box(0, 0, 120, 140), "#2B2263") + Shape(Box(0, 10, 120, 130), "fade(#7265DE #5146B8 30% #463CA6)"));
-        yield return Stretched("tab_selected", 140, 160, (56, 60, 56, 20),
-            Shape("M0 160V50Q0 0 50 0H90Q140 0 140 50V160Z", "#2B2263") +
-            Shape("M6 160V54Q6 8 52 8H88Q134 8 134 54V160Z", "fade(#A79CFF #7C6FE6 40% #6A5DD8)") +
-            Line("M14 60Q14 16 54 16H86Q126 16 126 60", "#FFFFFF", 4, .45));
         yield return Stretched("tab", 120, 100, (46, 46, 46, 20),
             Shape("M0 100V44Q0 0 44 0H76Q120 0 120 44V100Z", "#C98B3C") + Shape("M6 100V46Q6 6 46 6H74Q114 6 114 46V100Z", "#F1D3A0"));
 
@@ -58,15 +54,9 @@ static class Frames
             Shape(Box(0, 0, 96, 72, 36), "#1D1547", .6) + Line(Box(2, 2, 92, 68, 34), "fade(#FFFFFF00 #FFFFFF00 50% #FFFFFF)", 3, .18));
         yield return Stretched("progress_trough", 64, 46, (26, 21, 26, 21),
             Shape(Box(0, 0, 64, 46, 23), "#1D1547") + Shape(Box(4, 6, 56, 36, 18), "#362A75"));
-        yield return Stretched("progress_trough_light", 64, 46, (26, 21, 26, 21),
-            Shape(Box(0, 0, 64, 46, 23), "#C99A5B") + Shape(Box(4, 6, 56, 36, 18), "#EBD0A0"));
         yield return Stretched("input_field", 96, 84, (36, 36, 36, 36),
             Shape(Box(0, 0, 96, 84, 30), "#C98B3C") + Shape(Box(4, 4, 88, 76, 26), "#E9CFA2") + Shape(Box(4, 10, 88, 70, 26), "#FFFFFF"));
         yield return Stretched("divider", 60, 6, (28, 2, 28, 2), Shape(Box(0, 0, 60, 6, 3), "#C98B3C", .45));
-
-        foreach (var (name, tone) in (IEnumerable<(string, Tone)>)[("gold", Gold), ("blue", Blue)])
-            yield return Stretched("rope_" + name, 24, 64, (4, 8, 4, 8), Shape(Box(0, 0, 24, 64), tone.Dark) +
-                Shape(Box(4, 0, 16, 64), $"across({tone.Main} {tone.Light} 40% {tone.Main})"));
 
         yield return Toggle("toggle_on", Green);
         yield return Toggle("toggle_off", Grey);

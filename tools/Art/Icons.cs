@@ -68,14 +68,6 @@ static class Icons
         yield return Icon("piggy", 112, 98, Piggy(Pink));
         yield return Icon("flag", 84, 104,
             Toy(Box(-34, -48, 11, 96, 5.5), Wood, 4, 0) + Toy("M-20 -42Q0 -52 16 -42T38 -42V4Q20 12 6 4T-20 4Z", Red));
-        yield return Icon("bulb", 84, 108,
-            Toy(Box(-14, 22, 28, 24, 8), Silver, 4, 0) + Toy("M0 -48C40 -48 44 -8 18 12V24H-18V12C-44 -8 -40 -48 0 -48Z", Gold) + Shine(-14, -24, 7, 13, 30));
-        yield return Icon("bell", 96, 104,
-            Toy(Disc(0, 36, 10), Gold, 4, 0) + Toy("M0 -46C30 -46 30 -14 32 6Q34 20 42 28H-42Q-34 20 -32 6C-30 -14 -30 -46 0 -46Z", Gold) +
-                Shine(-16, -16, 5, 16, 12));
-        yield return Icon("wifi", 100, 84,
-            Line("M-36 -14Q0 -42 36 -14M-22 4Q0 -12 22 4", Blue.Dark, 19) + Toy(Disc(0, 24, 9), Blue, 4, 0) +
-                Line("M-36 -14Q0 -42 36 -14M-22 4Q0 -12 22 4", Blue.Main, 11));
 
         yield return Icon("cloud", 116, 88, Toy(Box(-48, -6, 96, 40, 20) + Disc(-20, -4, 21) + Disc(16, -12, 26), White with { Dark = Blue.Dark }) +
             Line("M0 24V0M-11 10L0 -2 11 10", Blue.Main, 9));
@@ -84,7 +76,6 @@ static class Icons
 
         yield return Icon("badge_red", 60, 64, Badge(Red));
         yield return Icon("badge_green", 76, 80, At(0, 0, Badge(Green), 1.28));
-        yield return Icon("badge_lock", 60, 64, Badge(Grey));
         yield return Icon("badge_check", 68, 72, At(0, 0, Badge(Green), 1.14) + Line("M-12 -2L-3 7 13 -9", "#FFFFFF", 8));
         yield return Icon("plus", 68, 72, At(0, 0, Badge(Green), 1.14) + Line("M-12 -1H12M0 -13V11", "#FFFFFF", 9));
         yield return Icon("warning", 104, 96, Toy(Soft(14, (-50, 42), (0, -44), (50, 42)), Yellow, 4, 7) + Line("M0 -12V10", "#7A3A00", 11) +

@@ -48,7 +48,8 @@ static class Inspector
             yield return "has no size";
             yield break;
         }
-        if (width > 1080 || height > 1920)
+        // A landscape may be wider, to reach to the sides of a wide window.
+        if (width * height > 1080 * 1920)
             yield return $"is larger than the screen: {width} × {height}";
         if (root.Attribute("data-border")?.Value.Split(' ').Select(double.Parse).ToArray() is { } border
             && (border.Length != 4 || border[0] + border[2] >= width || border[1] + border[3] >= height))

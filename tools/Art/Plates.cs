@@ -27,7 +27,9 @@ static class Plates
         yield return new Picture("Prefabs/Sprites/MainMenu/resources_bg_01", 96, 72, Fill(Box(0, 0, 96, 72, 36), "#1D1547") +
             Fill(Box(3, 3, 90, 64, 32), "#362A75")) { Border = (38, 34, 38, 34), FromCorner = true };
         yield return Same("tab_bar", "MainMenu/btn_main_01");
-        yield return Same("tab_selected", "MainMenu/btn_main_02");
+        yield return new Picture("Prefabs/Sprites/MainMenu/btn_main_02", 140, 160, Fill("M0 160V50Q0 0 50 0H90Q140 0 140 50V160Z", "#2B2263") +
+            Fill("M6 160V54Q6 8 52 8H88Q134 8 134 54V160Z", "fade(#A79CFF #7C6FE6 40% #6A5DD8)") +
+            Line("M14 60Q14 16 54 16H86Q126 16 126 60", "#FFFFFF", 4, .45)) { Border = (56, 60, 56, 20), FromCorner = true };
         yield return new Picture("Prefabs/Sprites/MainMenu/btn_main_hint", 120, 140, Fill(Box(0, 0, 120, 140), "#8A4B00") +
             Fill(Box(0, 10, 120, 130), "fade(#FFE06A #FFB81F 40% #E08F0A)")) { Border = (20, 30, 20, 20), FromCorner = true };
 

@@ -28,7 +28,6 @@ static class Signs
         yield return Drawn("sound_off", 84, 74, "M14 -11L34 9M34 -11L14 9", 10, Speaker);
         yield return Drawn("music_on", 72, 78, Stems, 9, Notes);
         yield return Drawn("music_off", 76, 78, Stems + "M-30 -30L30 30", 9, Notes);
-        yield return Drawn("vibration", 84, 74, "M-32 -14V12M32 -14V12", 9, Box(-20, -31, 40, 60, 10));
         yield return Drawn("globe", 76, 78, Disc(0, -1, 28) + "M-28 -1H28M0 -29C-18 -14 -18 12 0 27C18 12 18 -14 0 -29", 8);
         yield return Drawn("mail", 84, 64, "M-28 -14L0 6 28 -14" + Box(-32, -23, 64, 44, 9), 9);
         yield return Drawn("person", 72, 76, "M-22 26C-22 6 22 6 22 26Z", 12, Disc(0, -16, 15));
