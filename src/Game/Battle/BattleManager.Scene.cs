@@ -80,7 +80,7 @@ public sealed partial class BattleManager
         }
         if (!BrickVolley.NextLevel.HasLife)
         {
-            GlobalValue.Purchase_scene = "5";
+            GlobalValue.Purchase_scene = PurchasePlace.Retry;
             if (UIManager.Ins.GetUIControl(UIKey.UI_SpBox) is SpBoxControl box)
                 box.BoxType = ESpBoxType.Normal;
             GlobalValue.isMainMenuOpenSpBox = false;

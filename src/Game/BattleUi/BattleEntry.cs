@@ -25,7 +25,7 @@ public static class BattleEntry
             return false;
         if (!NextLevel.HasLife)
         {
-            GlobalValue.Purchase_scene = "6";
+            GlobalValue.Purchase_scene = PurchasePlace.SurvivalMap;
             OfferLives();
             return false;
         }

@@ -39,7 +39,7 @@ public sealed partial class BattleReadyPanel : UIBase
     {
         AnalyticsCtrl.Instance.G_ready_scene(_show);
         CanvasAdapter();
-        Bind(btn_Ad, _click_rv, () => SDKManager.Instance.ShowRewardVideo("1", _eAdType));
+        Bind(btn_Ad, _click_rv, () => SDKManager.Instance.ShowRewardVideo(VideoPlace.BeforeLevel, _eAdType));
         Bind(btn_Close, _click_close, OnClickClose);
         Bind(btn_EnterGame, _click_play, OnClickEnterGame);
         Bind(btn_wins, _click_repeat_win, () => ShowTiers(!obj_RepeatWin.Active));

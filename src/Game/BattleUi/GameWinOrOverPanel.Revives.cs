@@ -104,7 +104,7 @@ public sealed partial class GameWinOrOverPanel
     void OnClickAd()
     {
         Acknowledge(_click_rv);
-        SDKManager.Instance.ShowRewardVideo("3", _eAdType);
+        SDKManager.Instance.ShowRewardVideo(VideoPlace.Revive, _eAdType);
     }
 
     void OnAdCallBack(EventArgsBase? args)

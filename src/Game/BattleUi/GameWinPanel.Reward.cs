@@ -12,7 +12,10 @@ public sealed partial class GameWinPanel
     /// <summary>What the result brings, without the diamonds that bricks gave.</summary>
     int goldNum;
 
+    /// <summary>The heading.</summary>
     public Label txt_reward = null!;
+
+    /// <summary>The amount.</summary>
     public Label txt_Reward = null!;
 
     /// <summary>Makes the amount jump at the trigger "active".</summary>
@@ -34,7 +37,7 @@ public sealed partial class GameWinPanel
     {
         Report(_click_rv);
         GameSoundManager.instance.playSound("button");
-        SDKManager.Instance.ShowRewardVideo("5", _eAdType);
+        SDKManager.Instance.ShowRewardVideo(VideoPlace.Win, _eAdType);
     }
 
     void OnAdCallBack(EventArgsBase? args)

@@ -120,7 +120,7 @@ public sealed class LoseRetryPanel : UIBase
     void OnClickAd()
     {
         Acknowledge(_click_rv);
-        SDKManager.Instance.ShowRewardVideo("4", _eAdType);
+        SDKManager.Instance.ShowRewardVideo(VideoPlace.AfterLoss, _eAdType);
     }
 
     void OnAdCallBack(EventArgsBase? args)

@@ -11,6 +11,7 @@ public static class GlobalValue
 
     public static bool isRecievedRemote;
     public static bool commentOpen;
+    /// <summary>No rule reads it.</summary>
     public static bool IsTodayFirstLogin;
     public static bool haveCalcCanvasV2;
     public static Vector2 canvasV2;
@@ -23,7 +24,7 @@ public static class GlobalValue
     public static bool isGuide;
 
     // What the battle leaves behind for the next screens to show
-    /// <summary>On the road wins in a row count up from 1, losses in a row count down from -1.</summary>
+    /// <summary>On the road wins in a row count up from 1, losses in a row count down from -1. No rule reads it.</summary>
     public static int continueWinNum;
     public static bool oneshotShowUp;
     public static bool oneshotShowloss;
@@ -36,6 +37,7 @@ public static class GlobalValue
     // Boxes and purchases
     public static BallType buyBalltype;
     public static string giftBoxScene = "";
+    /// <summary>No rule reads it.</summary>
     public static string Purchase_scene = "";
     public static bool isMainMenuOpenSpBox;
     public static bool needOpenPbBox;

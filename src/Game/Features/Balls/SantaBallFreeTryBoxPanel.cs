@@ -85,7 +85,7 @@ public sealed class SantaBallFreeTryBoxPanel : UIBase
     void OnClickAd()
     {
         GameSoundManager.instance.playSound("button");
-        SDKManager.Instance.ShowRewardVideo("11", _eAdType);
+        SDKManager.Instance.ShowRewardVideo(VideoPlace.SantaBall, _eAdType);
     }
 
     void OnAdCallBack(EventArgsBase? args)

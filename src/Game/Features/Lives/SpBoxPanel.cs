@@ -39,7 +39,7 @@ public sealed partial class SpBoxPanel : UIBase
     {
         CanvasAdapter();
         btn_Close.Clicked = () => Answer(_click_close, Close);
-        btn_AdFull.Clicked = () => Answer(_click_rv, () => SDKManager.Instance.ShowRewardVideo("2", _eAdType));
+        btn_AdFull.Clicked = () => Answer(_click_rv, () => SDKManager.Instance.ShowRewardVideo(VideoPlace.Lives, _eAdType));
         btn_BuySp.Clicked = () => Answer(_click_refill, Refill);
         EventManager.Instance.RegistEvent(OZKEvent.EventType.AD_Success, OnAdCallBack);
     }

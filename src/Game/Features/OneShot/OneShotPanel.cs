@@ -270,7 +270,7 @@ public sealed partial class OneShotPanel : UIBase
             CallLater(nameof(CheckCanGetGift), 0.5f);
             return;
         }
-        GlobalValue.Purchase_scene = "9";
+        GlobalValue.Purchase_scene = PurchasePlace.OneShot;
         Control<ShopControl>(UIKey.UI_Shop).ToDiamond = true;
         UIManager.Ins.Show(UIKey.UI_Shop);
     }

@@ -112,7 +112,8 @@ public sealed class DailyShopItem : Component
 
     void ShowVideo(EDailyShopType place)
     {
-        var (key, type) = place == EDailyShopType.Push ? ("14", EAdType.EAdType_DailyShopPush) : ("7", EAdType.EAdType_DailyShopAd);
+        var (key, type) = place == EDailyShopType.Push
+            ? (VideoPlace.DailyShopPush, EAdType.EAdType_DailyShopPush) : (VideoPlace.DailyShop, EAdType.EAdType_DailyShopAd);
         _eAdType = type;
         SDKManager.Instance.ShowRewardVideo(key, type);
     }

@@ -69,7 +69,7 @@ public sealed class SurvivalOverA : SurvivalLoss
     static void OnClickAd()
     {
         GameSoundManager.instance.playSound("button");
-        SDKManager.Instance.ShowRewardVideo("13", _eAdType);
+        SDKManager.Instance.ShowRewardVideo(VideoPlace.SurvivalRevive, _eAdType);
     }
 
     static void OnClickBuyGold()

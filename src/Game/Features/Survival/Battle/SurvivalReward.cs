@@ -82,7 +82,7 @@ public abstract class SurvivalReward : HudPart
     protected virtual void OnClickAdNormal()
     {
         GameSoundManager.instance.playSound("button");
-        SDKManager.Instance.ShowRewardVideo("12", _eAdType);
+        SDKManager.Instance.ShowRewardVideo(VideoPlace.SurvivalWin, _eAdType);
     }
 
     void OnAdCallBack(EventArgsBase? args)
