@@ -17,7 +17,7 @@ public sealed class BallBagItem : Component
     const float tall = 226, underGlass = 200, largestUnderGlass = 0.8f;
 
     /// <summary>How high the stands are, by rarity.</summary>
-    static readonly float[] stands = [39, 51, 68];
+    static readonly float[] standHeights = [39, 51, 68];
 
     /// <summary>A cell keeps the models that it has shown.</summary>
     readonly Dictionary<string, BallFigure> dic_balls = [];
@@ -81,7 +81,7 @@ public sealed class BallBagItem : Component
         BallLook.SetInfoByRarity(ball.rarity, txt_ballName);
         for (var i = 0; i < Stands.Length; i++)
             Stands[i].Active = i == ball.rarity - 1;
-        tran_ballParent.AnchoredPosition = new(0, stands[ball.rarity - 1] - Board);
+        tran_ballParent.AnchoredPosition = new(0, standHeights[ball.rarity - 1] - Board);
         obj_new.Active = data.isNew;
         Buttons.Show(ball);
         // A ball that was just bought gets rid of its glass before the player's eyes.

@@ -6,7 +6,7 @@ namespace BrickVolley;
 /// <summary>A lamp for each win, clockwise; light runs along them.</summary>
 public sealed class OneShotRing : Component
 {
-    const int lamps = 9;
+    const int count = 9;
 
     /// <summary>From the middle to the lamps.</summary>
     internal const float Radius = 350;
@@ -21,14 +21,14 @@ public sealed class OneShotRing : Component
         var ring = new OneShotRing
         {
             Lit = Picture("Events/shot_ring_lit"),
-            Lamps = [.. Enumerable.Range(0, lamps).Select(static _ => (Node)Picture("Events/bulb_on", 128).Hidden())],
+            Lamps = [.. Enumerable.Range(0, count).Select(static _ => (Node)Picture("Events/bulb_on", 128).Hidden())],
         };
         ring.Lit.FillWay = FillWay.Clockwise;
         ring.Framed(0, 0).With(Picture("Events/shot_ring").At(Align.Center, 0, -10), ring.Lit);
-        for (var i = 0; i < lamps; i++)
+        for (var i = 0; i < count; i++)
         {
             ring.Lamps[i].Add(new Animator(new Animation("light", 0.4f).Zoom("", Ease.OutBack, (0, 0.3f), (0.14f, 1.4f), (0.4f, 1))));
-            var place = Place((i + 1f) / lamps);
+            var place = Place((i + 1f) / count);
             ring.With(Frame(0, 0, Picture("Events/bulb_off", 104), ring.Lamps[i]).At(Align.Center, place.X, place.Y));
         }
         return ring;
@@ -49,7 +49,7 @@ public sealed class OneShotRing : Component
         {
             this.value = Lit.Amount = value;
             for (var i = 0; i < Lamps.Length; i++)
-                Lamps[i].Active = value * lamps > i + 0.99f;
+                Lamps[i].Active = value * count > i + 0.99f;
         }
     }
 

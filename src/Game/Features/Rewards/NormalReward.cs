@@ -5,7 +5,7 @@ public sealed class NormalReward : Component
 {
     const float beforeTotal = 1, beforeCount = 1.6f;
 
-    readonly List<RewardItem> items = [];
+    readonly List<RewardItem> shown = [];
 
     /// <summary>Nothing is left to wait for.</summary>
     public bool canClose { get; private set; }
@@ -25,8 +25,8 @@ public sealed class NormalReward : Component
             item.SetRewardData(list[pair], list[pair + 1], false);
             item.Node.Active = true;
             item.Node.Zoom = 0;
-            item.Node.ScaleTo(1, 0.35f).With(Ease.OutBack).After(0.1f + items.Count * 0.12f);
-            items.Add(item);
+            item.Node.ScaleTo(1, 0.35f).With(Ease.OutBack).After(0.1f + shown.Count * 0.12f);
+            shown.Add(item);
         }
         txt_title.Node.Parent!.Active = txt_title.Text != "";
         var isSingle = list.Count is 2 or 3;
@@ -53,8 +53,8 @@ public sealed class NormalReward : Component
     void Clear()
     {
         StopRoutines();
-        foreach (var item in items)
+        foreach (var item in shown)
             item.Node.Destroy();
-        items.Clear();
+        shown.Clear();
     }
 }

@@ -18,7 +18,7 @@ public sealed class PitWater : Component
     public float Height;
 
     /// <summary>From 1, when it pours down from the pipe, to 0.</summary>
-    float flow = 1;
+    float pouring = 1;
 
     Tween? change;
 
@@ -31,7 +31,7 @@ public sealed class PitWater : Component
     public void Stand(float height)
     {
         change?.Stop();
-        (Height, flow) = (height, 1);
+        (Height, pouring) = (height, 1);
         Show();
     }
 
@@ -40,7 +40,7 @@ public sealed class PitWater : Component
 
     public void RunOff(float seconds)
     {
-        Tween.Run(1, 0, seconds / 4, value => flow = value, this).With(Ease.InQuad);
+        Tween.Run(1, 0, seconds / 4, value => pouring = value, this).With(Ease.InQuad);
         Tween.Run(0, 1, seconds / 2, value => Pipe.LocalAngle = 5 * (1 - value) * MathF.Sin(value * 30), this);
         RiseTo(Room.Floor - crest, seconds);
     }
@@ -69,10 +69,10 @@ public sealed class PitWater : Component
 
     void Pour()
     {
-        var (x, top) = (Pipe.LocalPosition.X, Height + (Mouth - Height) * flow);
+        var (x, top) = (Pipe.LocalPosition.X, Height + (Mouth - Height) * pouring);
         var falls = top - Height > 0.1f;
         Stream.Node.Active = Flow.Node.Active = falls;
-        Splash.Node.Active = Drops.Node.Active = falls && flow > 0.5f;
+        Splash.Node.Active = Drops.Node.Active = falls && pouring > 0.5f;
         if (!falls)
             return;
         Stream.Size = new(0.56f, top - Height + 0.1f);
