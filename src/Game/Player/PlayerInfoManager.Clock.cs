@@ -29,7 +29,10 @@ public sealed partial class PlayerInfoManager
         Keep(marks);
     }
 
-    /// <summary>All that ran then still did at the next visit, and that was soon. So what a leap has ended stays in a mark, however often the game is started on wrong dates.</summary>
+    /// <summary>
+    /// The mark whose successor knows nearly the same: the fewest gifts have ended between them, and the least time lies there.
+    /// So the last mark in which a gift still ran stays, however often the game is started on wrong dates.
+    /// </summary>
     static ClockMark LeastMissed(List<ClockMark> marks) => marks.Zip(marks.Skip(1)).MinBy(static pair =>
         (pair.First.Running.Except(pair.Second.Running).Count(), Math.Abs(pair.Second.Time - pair.First.Time))).First;
 

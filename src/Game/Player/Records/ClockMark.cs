@@ -9,16 +9,9 @@ public sealed class ClockMark : ISaved
     public PlayerInfo7 Player = new();
     public PlayerSettingInfo Settings = new();
 
-    /// <summary>The numbers of the gifts that ran then; that of the season is negative.</summary>
+    /// <summary>The numbers of the gifts that ran then.</summary>
     internal IEnumerable<int> Running =>
-        new (double End, int Number)[]
-        {
-            (Player.GoldPassTime, -Player.GoldPassIndex), (Player.UnlimitSpTime, Player.UnlimitSpNumber),
-            (Player.LimitAddAim?.time ?? 0, Player.LimitAddAim?.Number ?? 0),
-        }
-        .Concat(Player.AddBallLimitDatas.Select(static grant => (End: grant.time, grant.Number)))
-        .Concat(Player.MyBalls.Select(static ball => (End: ball.time, ball.Number)))
-        .Where(gift => gift.End > Time).Select(static gift => gift.Number);
+        Player.Gifts.Concat(Settings.Gifts).Where(gift => gift.End > Time).Select(static gift => gift.Number);
 
     public void Members(SaveMembers members)
     {

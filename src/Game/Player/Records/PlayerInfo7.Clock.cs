@@ -2,6 +2,15 @@ namespace BrickVolley;
 
 public sealed partial class PlayerInfo7
 {
+    /// <summary>All that was given for some time: when it ends, and its number; that of the season is negative.</summary>
+    internal IEnumerable<(double End, int Number)> Gifts =>
+    [
+        (GoldPassTime, -GoldPassIndex), (UnlimitSpTime, UnlimitSpNumber), (LimitAddAim?.time ?? 0, LimitAddAim?.Number ?? 0),
+        .. AddBallLimitDatas.Select(static grant => (grant.time, grant.Number)),
+        .. MyBalls.Select(static ball => (ball.time, ball.Number)),
+    ];
+
+    /// <summary>What becomes of each of them, and of all else that has a time.</summary>
     internal void Follow(ClockReturn clock)
     {
         var before = clock.Mark?.Player;
@@ -10,7 +19,6 @@ public sealed partial class PlayerInfo7
         FollowSeason(clock, before);
         FollowBalls(clock, before);
         AddBallLimitDatas = clock.Grants(AddBallLimitDatas, before?.AddBallLimitDatas);
-        mAimLimitDatas = clock.Grants(mAimLimitDatas, before?.mAimLimitDatas);
         if (LimitAddAim is { } aim)
             (aim.time, aim.Number) = clock.Longer((aim.time, aim.Number), (before?.LimitAddAim?.time ?? 0, before?.LimitAddAim?.Number ?? 0));
         if (clock.IsHome)
@@ -41,9 +49,12 @@ public sealed partial class PlayerInfo7
         var end = isSame && clock.IsHome ? clock.Restore(before!.GoldPassTime) : clock.Move(GoldPassTime);
         if (before is not null && clock.StillRuns(before.GoldPassTime) && (clock.IsHome || !HadSeasonOf(before, clock.Home?.Player)))
         {
-            var again = clock.EndOf(before.GoldPassTime);
             var comesAgain = !isSame && star <= before.star;
-            end = comesAgain && !IsGoldPass ? again : comesAgain || before.IsGoldPass ? Math.Max(end, again) : end;
+            // The season that goes on keeps its end, unless the other one's pass is paid for longer.
+            var (own, other, isOtherPaid) = comesAgain
+                ? (clock.EndOf(before.GoldPassTime), end, IsGoldPass)
+                : (end, clock.EndOf(before.GoldPassTime), before.IsGoldPass);
+            end = isOtherPaid ? Math.Max(own, other) : own;
             if (comesAgain)
                 GoOnWithSeasonOf(before);
             (IsGoldPass, mSpMaxLimit) = (IsGoldPass || before.IsGoldPass, Math.Max(mSpMaxLimit, before.mSpMaxLimit));

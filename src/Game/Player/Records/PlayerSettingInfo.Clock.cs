@@ -2,6 +2,9 @@ namespace BrickVolley;
 
 public sealed partial class PlayerSettingInfo
 {
+    /// <summary>As <see cref="PlayerInfo7.Gifts"/>.</summary>
+    internal IEnumerable<(double End, int Number)> Gifts => [(Add5Ball?.time ?? 0, Add5Ball?.Number ?? 0)];
+
     internal void Follow(ClockReturn clock, PlayerInfo7 player)
     {
         var before = clock.Mark?.Settings;
