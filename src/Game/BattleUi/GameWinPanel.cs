@@ -204,6 +204,4 @@ public sealed partial class GameWinPanel : Component
 
     internal static void Report(string act) =>
         AnalyticsCtrl.Instance.G_battle_win_scene(act, GameHelper.GetGameTypeEvent(), Player.CurrentLevelNum - 1);
-
-    static T Control<T>(string key) where T : IUIControl => UIManager.Ins.Control<T>(key);
 }

@@ -30,8 +30,6 @@ public sealed class StreakBadge : Component
     static int StreakLevel => !LevelManager.IsTest && UIManager.Ins.Control<EventsControl>(UIKey.UI_Events) is { OpenRepeatedWin: true } events
         ? events.GetRepeatWinLv(events.TempRepeatedWinCount) : 0;
 
-    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
-
     public static StreakBadge Build()
     {
         var badge = new StreakBadge { txt_eventDiamond = Text(40, 58), txt_eventBall = Text(40, 58), AimClock = AimClock.Build() };

@@ -10,7 +10,6 @@ namespace BrickVolley;
 public sealed partial class GiftBoxPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Reward/GiftBoxPanel.prefab";
-    const string boxPictures = "Assets/Prefabs/Sprites/GiftBox/";
 
     /// <summary>Until the lid of an earned gift is off.</summary>
     const float opening = 0.7f;

@@ -28,8 +28,6 @@ public sealed partial class SurvivalMapItemA : Component
     /// <summary>Knows "rest", "current", and "done" for a level that was won just now.</summary>
     public Animator Motion = null!;
 
-    static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
-
     SurvivalMapPanelA Panel => panel ??= Node.GetAbove<SurvivalMapPanelA>()!;
 
     protected override void OnCreate() => btn_item.Clicked = () => Panel.OnClickItem(mcfg, Stone.Position);
