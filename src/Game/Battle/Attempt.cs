@@ -11,9 +11,6 @@ public sealed class Attempt
     /// <summary>Volleys fired, undone ones too.</summary>
     public int Shots;
 
-    /// <summary>Of a video, for the first volley.</summary>
-    public int LentBalls;
-
     public int Undos;
 
     /// <summary>Bricks destroyed by balls.</summary>

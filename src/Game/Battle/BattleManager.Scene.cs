@@ -38,10 +38,10 @@ public sealed partial class BattleManager
         }
     }
 
-    protected override void UseLoans()
+    protected override void CountLentBall()
     {
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
-            BrickVolley.NextLevel.UseLoans(attempt.LentBalls);
+            SantaBallFreeTryControl.CountTry();
     }
 
     protected override void EnterLevel()
