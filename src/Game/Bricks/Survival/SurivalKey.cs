@@ -6,7 +6,7 @@ namespace BrickVolley;
 public sealed class SurivalKey : Component
 {
     /// <summary>The key's flight to its counter.</summary>
-    public float CollectDelay = 0.6f;
+    public float CollectDelay = 0.3f;
 
     public Sprite? trailSp;
 
