@@ -35,11 +35,10 @@ public sealed class PauseTests : HudTest
         Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
     }
 
-    /// <summary>Whoever pauses in the very first lesson comes back to it.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ThePauseEndsNoLesson(bool byKey)
+    public void ThereIsNoPauseInTheVeryFirstLesson(bool byKey)
     {
         Begin(number: 1);
         if (byKey)
@@ -47,13 +46,13 @@ public sealed class PauseTests : HudTest
         else
             Click(Hud.btn_pause);
         Host.Run(0.5f);
-        Assert.True(Battle.IsPause);
-        Click(Hud.obj_setting.btn_Close);
-        Host.Run(0.5f);
+        Assert.False(Battle.IsPause);
         Assert.True(Battle.aimlineController.IsInToturail && Battle.aimlineController.TipText.IsActive);
         Host.Click(OnField(0, 0));
         Host.Run(0.5f);
         Assert.False(Battle.aimlineController.IsInToturail);
+        UIManager.Ins.OnClickBack();
+        Assert.True(Battle.IsPause);
     }
 
     [Theory]
