@@ -256,17 +256,19 @@ public sealed class PauseTests : HudTest
         Assert.Equal((pays, !pays), (box.LostLife.IsActive, box.NoLostLife.IsActive));
     }
 
-    /// <summary>From the third try on, each next one brings the same.</summary>
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, true)]
-    [InlineData(3, false)]
-    public void OnlyAMedalThatTheNextTryWouldNotBringIsAtStake(int tries, bool isAtStake)
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void TheMedalOfThisTryIsAtStake(int tries)
     {
+        var medal = new[] { GameSetting.mMedalGold, GameSetting.mMedalSilver, GameSetting.mMedalBronze }[tries - 1];
         Begin();
         (Settings.MedalRank, Settings.MedalRankStartTime, Settings.MedalLevelEnterTimes) = (MedalStage.Playing, GameHelper.GetCurTimestamp(), tries);
         UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         Host.Run(0.5f);
-        Assert.Equal(isAtStake, World.Find<QuitRetryBoxPanel>()!.obj_EventReward_Loss.Node.IsActive);
+        var loss = World.Find<QuitRetryBoxPanel>()!.obj_EventReward_Loss;
+        Assert.True(loss.Node.IsActive);
+        Assert.Equal(medal.ToString(), loss.Node.GetBelow<MedalLoss>()!.txt_MedalNum.Text);
     }
 }
