@@ -11,18 +11,12 @@ public sealed class Attempt
     /// <summary>Volleys fired, undone ones too.</summary>
     public int Shots;
 
-    /// <summary>Of a video, for the first volley.</summary>
-    public int LentBalls;
-
     public int Undos;
 
     /// <summary>Bricks destroyed by balls.</summary>
     public int Kills;
 
     public int Removed;
-
-    /// <summary>Where the last of them stood.</summary>
-    public Vector2 LastRemoved;
 
     /// <summary>Bricks of the level when it began.</summary>
     public int Bricks;

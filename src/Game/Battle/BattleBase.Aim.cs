@@ -41,7 +41,7 @@ public abstract partial class BattleBase
         if (aimlineController.IsFire)
             turn.Aim = aimlineController.ShootDirection;
         // What a prop has begun must end first: it isn't part of the volley, and an undo must not take it back.
-        var mustWait = turn.Aim is not null && (standing.Holds > 0 || IsPause);
+        var mustWait = turn.Aim is not null && (standing.Holds > standing.Rides || IsPause);
         isDrawLine = isAiming || mustWait;
         if (isAiming || turn.Aim is not { } aim)
             return;

@@ -6,6 +6,9 @@ public abstract partial class BattleBase
     /// <summary>Keeps the volley from ending for that long, so that effects, counts and new bricks get their time.</summary>
     public void WaitCounterPlusThenMinus(float seconds) => Run(HoldWait(seconds));
 
+    /// <summary>The same while something drives, but the player may already shoot.</summary>
+    public void LetDrive(float seconds) => Run(HoldWait(seconds, rides: 1));
+
     public void WaitStatusWaitCounterPlusPlus() => standing.Holds++;
 
     public void WaitStatusWaitCounterMinusMinus() => standing.Holds = Math.Max(0, standing.Holds - 1);
@@ -20,7 +23,6 @@ public abstract partial class BattleBase
         if (!brick.Alive())
             return;
         attempt.Removed++;
-        attempt.LastRemoved = brick.CenterPos();
         if (brick.Get<CellUnit>() is { } unit)
             LevelManager.Instance.RemoveUnitFromBattleGrid(unit);
         ObjPoolManager.Instance.Recyle(brick, withCreatePool: true);
@@ -88,12 +90,14 @@ public abstract partial class BattleBase
                 tell(brick, unit);
         });
 
-    IEnumerator<Wait> HoldWait(float seconds)
+    IEnumerator<Wait> HoldWait(float seconds, int rides = 0)
     {
         // An undo may put another one in its place meanwhile.
         var held = standing;
         held.Holds++;
+        held.Rides += rides;
         yield return Wait.Seconds(seconds);
         held.Holds--;
+        held.Rides -= rides;
     }
 }

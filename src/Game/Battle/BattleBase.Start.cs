@@ -162,8 +162,11 @@ public abstract partial class BattleBase
 
     void CountBalls(LevelConfigStruct level)
     {
-        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
-            standing.RoundBalls = (attempt.LentBalls = Player.RoundAddBallNum) + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
+        if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL && !LevelManager.IsTest)
+        {
+            standing.RoundBalls = Player.RoundAddBallNum + PlayerInfoManager.instance.CurSettingInfo.GetAdd5Ball();
+            Player.RoundAddBallNum = 0;
+        }
         curBallType = lentBall ?? Player.CurBall.ballType;
         var skin = DataHelper.GetBallVOByType(curBallType);
         BallAimExtraNum = skin?.exAimNum ?? 0;

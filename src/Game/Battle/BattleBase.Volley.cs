@@ -25,8 +25,8 @@ public abstract partial class BattleBase
     /// <summary>Seconds between two looks for balls that wait somewhere.</summary>
     const float strayTime = 2;
 
-    /// <summary>The first volley leaves, with what was lent for it.</summary>
-    protected virtual void UseLoans() { }
+    /// <summary>The first volley leaves, maybe with a ball that was only lent.</summary>
+    protected virtual void CountLentBall() { }
 
     protected virtual void Wait_Enter()
     {
@@ -35,7 +35,7 @@ public abstract partial class BattleBase
         turn.Aim = null;
         volley.TurnBefore = turn with { };
         if (attempt.Shots++ == 0 && !LevelManager.IsTest)
-            UseLoans();
+            CountLentBall();
         standing.Round++;
         LevelManager.Instance.ClearDic();
         LevelManager.Instance.CopyUnitContent();

@@ -89,9 +89,7 @@ public abstract partial class BattleBase
 
     protected virtual IEnumerable<Wait> Celebrate()
     {
-        // Where nothing is left, the picture itself says goodbye.
-        if (AllBrickCount() > 0 || World.Find<PictureWink>()?.Begin(attempt.LastRemoved) != true)
-            ShowWinLogo();
+        ShowWinLogo();
         yield return Wait.Seconds(0.2f);
     }
 

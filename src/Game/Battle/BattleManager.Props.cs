@@ -15,7 +15,10 @@ public sealed partial class BattleManager
     /// <summary>Until a salvo has hit.</summary>
     public static float SalvoTime => GameSetting.mPropRocketNum * rocketPause + Rockets.FlightTime;
 
-    Routine? salvo;
+    /// <summary>Clicks that follow sooner belong together, and fire one salvo.</summary>
+    const float doubleClick = 0.3f;
+
+    float lastSalvo = float.NegativeInfinity;
 
     protected override void Insert_Enter()
     {
@@ -175,19 +178,20 @@ public sealed partial class BattleManager
         GameSoundManager.instance.playSound("sound_level_double");
     }
 
-    /// <summary>Rockets for the bricks that are worth it, one after the other. False while the last ones still fly, or without a target.</summary>
+    /// <summary>Rockets for the bricks that are worth it, one after the other. False without a target, and for the second half of a double click.</summary>
     /// <param name="from">Where they start, on the screen.</param>
     public bool UseRockets(Vector2 from)
     {
-        if (salvo is { IsDone: false, HasFailed: false })
+        if (Clock.Now - lastSalvo < doubleClick)
             return false;
         if (GetMissileTargetWithExtra() is null)
         {
             SayCannotUse();
             return false;
         }
+        lastSalvo = Clock.Now;
         curPropType = ItemType.Rocket;
-        salvo = Run(Salvo());
+        Run(Salvo());
         ItemNumChange(EPropType.CleanFive);
         return true;
 
@@ -198,7 +202,6 @@ public sealed partial class BattleManager
                 ShootRocket(from);
                 yield return Wait.Seconds(rocketPause);
             }
-            yield return Wait.Seconds(Rockets.FlightTime - rocketPause);
         }
     }
 

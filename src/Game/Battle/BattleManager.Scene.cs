@@ -38,19 +38,16 @@ public sealed partial class BattleManager
         }
     }
 
-    protected override void UseLoans()
+    protected override void CountLentBall()
     {
         if (LevelManager.LevelTag == LevelMetrix.NORMAL_LEVEL)
-            BrickVolley.NextLevel.UseLoans(attempt.LentBalls);
+            SantaBallFreeTryControl.CountTry();
     }
 
     protected override void EnterLevel()
     {
         if (!IsSurvival)
-        {
             ShowTheme();
-            World.Find<PictureWink>()?.Remember();
-        }
         switch (LevelManager.LevelTag)
         {
             case LevelMetrix.ONE_BALL_LEVEVEL:

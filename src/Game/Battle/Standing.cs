@@ -47,5 +47,8 @@ public sealed record Standing
     /// <summary>Blows, effects, counts and new bricks that need their time first. The turn waits for them.</summary>
     public int Holds;
 
-    public Standing Copy() => this with { Collected = new(Collected), Claimed = [], Arriving = [], Holds = 0 };
+    /// <summary>Those of <see cref="Holds"/> that keep no ball back: something is driving.</summary>
+    public int Rides;
+
+    public Standing Copy() => this with { Collected = new(Collected), Claimed = [], Arriving = [], Holds = 0, Rides = 0 };
 }

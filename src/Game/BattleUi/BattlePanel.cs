@@ -149,11 +149,11 @@ public sealed partial class BattlePanel : UIBase
 
     void OnRetry(EventArgsBase? args) => NextLevel.TakeStreakAlong();
 
-    /// <summary>Not while the rows move or a prop works, nor while the undo is taught or the win is on its way.</summary>
+    /// <summary>Not while the rows move or a prop works, nor while aiming or the undo is taught or the win is on its way.</summary>
     void OnClickPause()
     {
         Report(G_battle_scene_g_act._click_pause);
-        if (!btn_pause.IsInteractable || Lesson.IsActive || Battle.IsAboutToWin
+        if (!btn_pause.IsInteractable || Battle.aimlineController.IsInToturail || Lesson.IsActive || Battle.IsAboutToWin
             || Battle.CurBattleState is BattleBase.BattleStates.Fall or BattleBase.BattleStates.Init or BattleBase.BattleStates.UnInit
                 or BattleBase.BattleStates.Win)
             return;

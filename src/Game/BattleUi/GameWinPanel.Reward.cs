@@ -6,8 +6,8 @@ public sealed partial class GameWinPanel
 {
     const EAdType _eAdType = EAdType.EAdType_DoubleReward;
 
-    /// <summary>Until the diamonds have flown, and until the first part's scene may begin.</summary>
-    const float flightTime = 1.9f, beforeScenes = 1.3f;
+    /// <summary>In which the diamonds fly.</summary>
+    const float beforeScenes = 1.3f;
 
     /// <summary>What the result brings, without the diamonds that bricks gave.</summary>
     int goldNum;
@@ -59,25 +59,27 @@ public sealed partial class GameWinPanel
         if (isClaimed)
             return;
         isClaimed = true;
-        IsHurried = false;
         btn_ok.IsInteractable = btn_double.IsInteractable = btn_close.IsInteractable = false;
-        Buttons.ScaleTo(0, 0.15f).With(Ease.InBack);
         GameSoundManager.instance.playSound("button");
         GameSoundManager.instance.playSound("sound_main_reward");
+        var scenes = Parts.Select(static part => (Part: part, Steps: part.PlayScene())).Where(static scene => scene.Steps is not null).ToList();
+        if (scenes.Count == 0)
+        {
+            toMainMenu();
+            return;
+        }
+        IsHurried = false;
+        Buttons.ScaleTo(0, 0.15f).With(Ease.InBack);
         Fly([ConstantConfig.COIN_ID, Total]);
-        Run(Leave());
+        Run(Leave(scenes));
     }
 
     /// <summary>Through the scenes of those parts that have one.</summary>
-    IEnumerator<Wait> Leave()
+    IEnumerator<Wait> Leave(List<(WinPart Part, IEnumerator<Wait>? Steps)> scenes)
     {
-        var scenes = Parts.Select(static part => (Part: part, Steps: part.PlayScene())).Where(static scene => scene.Steps is not null).ToList();
-        yield return Pause(scenes.Count > 0 ? beforeScenes : flightTime);
-        if (scenes.Count > 0)
-        {
-            obj_normalwin.ScaleTo(1.1f, 0.07f).Then(() => obj_normalwin.ScaleTo(0, 0.15f).Then(() => obj_normalwin.Active = false));
-            yield return Pause(0.15f);
-        }
+        yield return Pause(beforeScenes);
+        obj_normalwin.ScaleTo(1.1f, 0.07f).Then(() => obj_normalwin.ScaleTo(0, 0.15f).Then(() => obj_normalwin.Active = false));
+        yield return Pause(0.15f);
         Node? last = null;
         foreach (var (part, steps) in scenes)
         {

@@ -8,7 +8,7 @@ namespace BrickVolley;
 /// </summary>
 public sealed partial class GameWinPanel : Component
 {
-    const float besideDouble = 214;
+    const float besideDouble = -214;
     const float beforeStars = 0.8f, eachStar = 0.2f;
 
     /// <summary>The reward, which the player has had since the win, flies into the counter; no video adds to it any more.</summary>

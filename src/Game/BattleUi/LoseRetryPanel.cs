@@ -131,7 +131,7 @@ public sealed class LoseRetryPanel : UIBase
         ShowBalls();
     }
 
-    /// <summary>Those of an earlier video wait until they are shot; more can't be had before.</summary>
+    /// <summary>Those of an earlier video wait for the next try; more can't be had before.</summary>
     void ShowBalls()
     {
         tipAddBall.Active = Player.RoundAddBallNum > 0;

@@ -24,7 +24,7 @@ public sealed class AddBall : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.AddBall, "add_ball", Optional | Airy | NoTarget | Gift)
+        new(BrickType.AddBall, "add_ball", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Trigger, Points = new(46, 0, BrickScoreType.None), Burst = "bubble", Letters = [new('@')], Parts = Build,
         },
@@ -97,18 +97,8 @@ public sealed class AddBall : Component
         ObjPoolManager.Instance.Recyle(Node);
     }
 
-    /// <summary>Message: it is gone, and ready for its next use. Where no ball picked it up, a prop or a bomb did.</summary>
-    void die()
-    {
-        mcollider.Enabled = true;
-        if (!isActive || BattleBase.Running is not { } battle)
-            return;
-        isActive = false;
-        battle.AddBallCount++;
-        // Without balls in flight there is nothing to wait for.
-        if (battle.CurBattleState != BattleBase.BattleStates.Wait)
-            battle.DoAddBalls();
-    }
+    /// <summary>Message: it is gone. What a prop or a bomb destroys is nobody's.</summary>
+    void die() => isActive = false;
 
     void StopListening()
     {

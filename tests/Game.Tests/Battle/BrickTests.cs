@@ -108,10 +108,11 @@ public class BrickTests : BattleTest
         Load(Level("Coke:1 5", (WinConditonType.Coke, 2)));
         Battle.winConditionList[0] = new(WinConditonType.Coke, 2);
         BrickAt(0, 2).ReduceHp(1, HarmType.Ball, true);
-        Host.Run(0.7f);
-        Assert.Equal((0, 1), (Battle.GetCollectCount(WinConditonType.Coke), Battle.WaitStatusWaitCounter));
-        Host.Run(0.1f);
+        Host.Run(0.27f);
+        Assert.Equal(0, Battle.GetCollectCount(WinConditonType.Coke));
+        Host.Run(0.06f);
         Assert.Equal(1, Battle.GetLeftCollectCount(WinConditonType.Coke));
+        Assert.True(Battle.WaitStatusWaitCounter > 0);
     }
 
     /// <summary>Whatever takes many hits, the player sees each of them.</summary>

@@ -141,17 +141,16 @@ public class FieldTests : BattleTest
     }
 
     [Theory]
-    [InlineData("rocks", "5 . . . . / Rock . . . .", BrickType.Normal, BrickType.Rock)]
-    [InlineData("clay", "5 . . . . / Clay:9 . . . .", BrickType.Normal, BrickType.Clay)]
+    [InlineData("what lies lowest", "5 . . . . / Rock . . . .", BrickType.Rock, BrickType.Rock)]
+    [InlineData("what takes no harm", "Vine . . . .", null, BrickType.Vine)]
+    [InlineData("launchers", ". . . 5 . / MissileLauncher2x2 . . .", BrickType.MissileLauncher2x2, BrickType.Normal)]
     [InlineData("helps", "5 . . . . / LaserCross InvisibleRotation . . .", BrickType.Normal, BrickType.Normal)]
-    [InlineData("only a rock is left", "LaserHorizontal . . . . / Rock . . . .", BrickType.Rock, BrickType.Rock)]
     [InlineData("only pickups are left", "AddBall . . . . / Portal . . . .", null, null)]
-    [InlineData("a rock would end the level", "Wood1:1 . . . . / 5 . . . . / Rock . . . .", BrickType.Rock, BrickType.Wood1, 1)]
-    public void ThePlayersRocketsLeaveWhatNeverHasToGo(string what, string rows, BrickType? forPlayer, BrickType? forMissile, int falls = 0)
+    [InlineData("what the level asks for", "Wood1:1 . . . . / 5 . . . . / Rock . . . .", BrickType.Wood1, BrickType.Wood1)]
+    public void ThePlayersRocketsGoWhereOthersWouldButForAFewKinds(string what, string rows, BrickType? forPlayer, BrickType? forMissile)
     {
         Load(Level(rows.Replace('/', '\n')));
-        for (; falls > 0; falls--)
-            Fall();
+        Host.Step(2);
         Assert.True((forPlayer, forMissile) == (Field.GetMissileTargetWithExtra()?.UnitPrefabKey, Field.GetMissileTarget()?.UnitPrefabKey), what);
     }
 

@@ -75,8 +75,8 @@ public class PropTests : BattleTest
     [Theory]
     [InlineData(ItemType.BoxingGloves, "Rock HorizontalRotation LockBox JuiceBottle2x1 .", false, 20, 4)]
     [InlineData(ItemType.BoxingGloves, "Portal LaserCross MultiDirection RotationCan Rock", true, 20, 1)]
-    [InlineData(ItemType.BoxingGloves, "AddBall Portal 5 AddBall .", true, 22, 0)]
-    [InlineData(ItemType.Hammer, "AddBall . . . .", true, 21, 0)]
+    [InlineData(ItemType.BoxingGloves, "AddBall Portal 5 AddBall .", true, 20, 0)]
+    [InlineData(ItemType.Hammer, "AddBall . . . .", true, 20, 0)]
     [InlineData(ItemType.Hammer, "Portal . . . .", true, 20, 0)]
     [InlineData(ItemType.Hammer, "Rock . . . .", false, 20, 1)]
     public void APropIsOnlySpentOnWhatItIsGoodFor(ItemType prop, string row, bool isSpent, int balls, int left)

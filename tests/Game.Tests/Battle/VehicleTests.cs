@@ -114,6 +114,34 @@ public class VehicleTests : RandomBattleTest
         Assert.True(light.isDie);
     }
 
+    /// <summary>A volley leaves while something still drives; who takes it back finds everything where it was going.</summary>
+    [Fact]
+    public void NoShotWaitsForWhatDrives()
+    {
+        Start("""
+            9 . Truck2x1:9:1 . . . . . . .
+            . . . . . . . . . .
+            9 TrafficLight2x1:2:1 . . . . . . . .
+            """);
+        BrickAt(1, 2).ReduceHp(1, HarmType.Ball, true);
+        Battle.HourGlass = true;
+        Battle.doFire(Vector2.UnitY);
+        Host.Run(0.05f);
+        Battle.ReycleAllBalls(true, 0.02f);
+        Assert.True(Host.RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play, 5));
+        Host.Drag(Battle.BattleCamera.ToScreen(new(0.5f, -3)), Battle.BattleCamera.ToScreen(new(0.5f, 3)), 15);
+        Assert.Equal(BattleBase.BattleStates.Wait, Battle.CurBattleState);
+        Assert.All(Grid.unitList.Where(static unit => unit.ColCount == 2), static unit => Assert.NotEqual(unit.GetMainCell()!.Node.Position, unit.Node.Position));
+
+        Assert.True(Battle.Undo());
+        Assert.True(Host.RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play, 5));
+        Assert.All(Grid.unitList, static unit => Assert.Equal(unit.GetMainCell()!.Node.Position, unit.Node.Position));
+        Assert.Equal("o.......rr\no.......rr", Drawn());
+        BrickAt(8, 2).ReduceHp(1, HarmType.Ball, true);
+        Assert.True(BrickAt(8, 2).isDie);
+        Assert.Empty(Errors);
+    }
+
     /// <summary>Its first step may lead beyond the row in which bricks enter.</summary>
     [Theory]
     [InlineData("TrafficLight2x1", 10)]

@@ -1,4 +1,3 @@
-using System.Numerics;
 using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Tests.BattleUi;
@@ -109,8 +108,6 @@ public sealed class LevelTests : HudTest
         RunTo(States.Play);
 
         Assert.Equal(20 + ConstValue.RoundAddBallNum, Battle.BallCount);
-        Battle.doFire(Vector2.UnitY);
-        Host.Run(0.3f);
         // Also for who kills the program now.
         SaveFile.Finish();
         Assert.Equal(0, SaveReader.Read<PlayerInfo7>(File.ReadAllBytes(Path.Combine(Folder, "playerInfo.dat")))!.RoundAddBallNum);

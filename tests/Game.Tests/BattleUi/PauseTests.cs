@@ -35,11 +35,10 @@ public sealed class PauseTests : HudTest
         Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
     }
 
-    /// <summary>Whoever pauses in the very first lesson comes back to it.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ThePauseEndsNoLesson(bool byKey)
+    public void ThereIsNoPauseInTheVeryFirstLesson(bool byKey)
     {
         Begin(number: 1);
         if (byKey)
@@ -47,13 +46,13 @@ public sealed class PauseTests : HudTest
         else
             Click(Hud.btn_pause);
         Host.Run(0.5f);
-        Assert.True(Battle.IsPause);
-        Click(Hud.obj_setting.btn_Close);
-        Host.Run(0.5f);
+        Assert.False(Battle.IsPause);
         Assert.True(Battle.aimlineController.IsInToturail && Battle.aimlineController.TipText.IsActive);
         Host.Click(OnField(0, 0));
         Host.Run(0.5f);
         Assert.False(Battle.aimlineController.IsInToturail);
+        UIManager.Ins.OnClickBack();
+        Assert.True(Battle.IsPause);
     }
 
     [Theory]
@@ -257,17 +256,19 @@ public sealed class PauseTests : HudTest
         Assert.Equal((pays, !pays), (box.LostLife.IsActive, box.NoLostLife.IsActive));
     }
 
-    /// <summary>From the third try on, each next one brings the same.</summary>
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, true)]
-    [InlineData(3, false)]
-    public void OnlyAMedalThatTheNextTryWouldNotBringIsAtStake(int tries, bool isAtStake)
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void TheMedalOfThisTryIsAtStake(int tries)
     {
+        var medal = new[] { GameSetting.mMedalGold, GameSetting.mMedalSilver, GameSetting.mMedalBronze }[tries - 1];
         Begin();
         (Settings.MedalRank, Settings.MedalRankStartTime, Settings.MedalLevelEnterTimes) = (MedalStage.Playing, GameHelper.GetCurTimestamp(), tries);
         UIManager.Ins.Show(UIKey.UI_QuitRetryBox);
         Host.Run(0.5f);
-        Assert.Equal(isAtStake, World.Find<QuitRetryBoxPanel>()!.obj_EventReward_Loss.Node.IsActive);
+        var loss = World.Find<QuitRetryBoxPanel>()!.obj_EventReward_Loss;
+        Assert.True(loss.Node.IsActive);
+        Assert.Equal(medal.ToString(), loss.Node.GetBelow<MedalLoss>()!.txt_MedalNum.Text);
     }
 }

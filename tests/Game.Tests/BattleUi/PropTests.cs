@@ -186,15 +186,17 @@ public sealed class PropTests : HudTest
     public void ADoubleClickFiresOneSalvo()
     {
         Begin();
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < 2; i++)
         {
             Click(Hud.Props.btn_cleanFive);
-            Host.Run(0.2f);
+            Host.Run(0.1f);
         }
         Assert.Equal(4, Owned(EPropType.CleanFive));
-        Host.Run(1);
+        // Another one may follow while the first still flies.
+        Host.Run(0.2f);
         Click(Hud.Props.btn_cleanFive);
-        Assert.Equal(3, Owned(EPropType.CleanFive));
+        Host.Run(5);
+        Assert.Equal((3, 10), (Owned(EPropType.CleanFive), Grid.GetLeftBrickCount()));
     }
 
     [Fact]

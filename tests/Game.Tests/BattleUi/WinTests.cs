@@ -44,6 +44,7 @@ public sealed class WinTests : ResultTest
         if (streak > 0)
             RunStreak(streak);
         GameSetting.mAdAddBallLevel = 1;
+        Player.SetPigBankLv(1);
         var before = Player.Diamond;
         var panel = Win();
         Assert.Equal(before + paid - (withVideo ? Battle.WinReward : 0), Player.Diamond);
@@ -57,7 +58,7 @@ public sealed class WinTests : ResultTest
         Host.Run(3);
 
         Assert.Equal((before + paid, before + paid), (Player.Diamond, panel.Diamonds.Shown));
-        Assert.True(UIManager.Ins.BoxIsOpened(UIKey.UI_Loading));
+        Assert.True(Host.RunUntil(static () => UIManager.Ins.BoxIsOpened(UIKey.UI_Loading), 12));
         Assert.Equal("MainMenu", ((LoadingControl)UIManager.Ins.GetUIControl(UIKey.UI_Loading)!).ScreenName);
         Assert.Empty(Faults);
     }
@@ -109,6 +110,8 @@ public sealed class WinTests : ResultTest
         Host.Run(0.5f);
 
         Click(panel.btn_close);
+        // Without a piggy bank there is nothing more to see.
+        Assert.Equal(piggyBank > 0, panel.IsActive);
         ClickAround(60, _ =>
         {
             panel.OnClickOk();

@@ -23,17 +23,9 @@ public sealed partial class LevelManager
     public CellUnit? GetMissileTarget() =>
         GetBest(Units.FindAll(static unit => unit.Get<BrickBase>() is { ShouldBeTarget: true }));
 
-    /// <summary>
-    /// For the player's own missiles, null when there is nothing to hit. First comes what would end the level when the rows
-    /// fall, and last what never has to go, such as rocks. The level's missiles may be there to break just those.
-    /// </summary>
-    public CellUnit? GetMissileTargetWithExtra()
-    {
-        var targets = Units.FindAll(static unit => unit.Get<BrickBase>() is { ShouldBeTargetByItemMissile: true });
-        return GetBest(targets.FindAll(static unit => unit.GetMainCell()?.ToPoint().Y == 1 && (unit.ShowFall || unit.SpecialShowFall)))
-            ?? GetBest(targets.FindAll(static unit => !unit.Kind.Is(BrickTraits.Optional) || unit.Kind.Holds is not null))
-            ?? GetBest(targets);
-    }
+    /// <summary>For the player's own missiles, which aren't wasted on what they can't hurt. Null when there is nothing to hit.</summary>
+    public CellUnit? GetMissileTargetWithExtra() =>
+        GetBest(Units.FindAll(static unit => unit.Get<BrickBase>() is { ShouldBeTargetByItemMissile: true } brick && brick.IsHurtBy(HarmType.Missile)));
 
     /// <summary>Up to two that a snow shot may freeze.</summary>
     public List<CellUnit> GetSnowLaucherTargets()

@@ -55,6 +55,10 @@ public sealed partial class LevelController
                 foreach (var wait in BrickDataBase.LoadSingleBrickInBattleByKey(made.ToString()))
                     yield return wait;
         }
+        // Plain bricks may turn into them.
+        if (GameHelper.Eastering)
+            foreach (var wait in BrickDataBase.LoadSingleBrickInBattleByKey(nameof(BrickType.Carrot)))
+                yield return wait;
         yield return Wait.Frame;
     }
 

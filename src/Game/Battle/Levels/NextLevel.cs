@@ -36,13 +36,4 @@ public static class NextLevel
         Player.RoundAddBallNum = ConstValue.RoundAddBallNum;
         Manager.SaveData();
     }
-
-    /// <summary>The balls of a video, and Santa's, are there until they were shot.</summary>
-    /// <param name="balls">Those that came into the level; a video that was seen since brings more for the next try.</param>
-    public static void UseLoans(int balls)
-    {
-        Player.RoundAddBallNum -= balls;
-        SantaBallFreeTryControl.CountTry();
-        Manager.SaveDataToDisk(0.1f);
-    }
 }

@@ -127,7 +127,7 @@ public sealed class BrickTemplate
         Add(new SimpleFlash { FlashImg = Picture, pictxt = Number });
         AddSparks();
         if (Kind.Collects != WinConditonType.None && Kind.Pieces == 0)
-            Add(new DieCollectAble { CollectType = Kind.Collects, CollectDelay = 0.75f, trailSp = Picture.Sprite });
+            Add(new DieCollectAble { CollectType = Kind.Collects, trailSp = Picture.Sprite });
     }
 
     /// <summary>A glow and some splinters where balls hit.</summary>

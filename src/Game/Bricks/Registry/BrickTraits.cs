@@ -32,9 +32,6 @@ public enum BrickTraits
     /// <summary>Balls fly through it, and beams and lightning too.</summary>
     Airy = 1 << 18,
 
-    /// <summary>Whatever destroys it, the player gets what it is.</summary>
-    Gift = 1 << 20,
-
     // What others make of it
 
     /// <summary>The level can be won while it stands.</summary>

@@ -6,7 +6,7 @@ namespace BrickVolley;
 public sealed class SurivalKey : Component
 {
     /// <summary>The key's flight to its counter.</summary>
-    public float CollectDelay = 0.6f;
+    public float CollectDelay = 0.3f;
 
     public Sprite? trailSp;
 
@@ -16,7 +16,7 @@ public sealed class SurivalKey : Component
     [BrickKinds]
     static BrickKind[] Kinds =>
     [
-        new(BrickType.SurivalRewardKey, "survival_key", Optional | Airy | NoTarget | Gift)
+        new(BrickType.SurivalRewardKey, "survival_key", Optional | Airy | NoTarget)
         {
             Shape = BrickShape.Trigger, Burst = "gold", Letters = [new('k')], Template = "53_WaterTrap/SurivalKeyInBattle", Parts = Build,
         },
@@ -34,22 +34,19 @@ public sealed class SurivalKey : Component
 
     protected override void OnTriggerExit(in Contact contact)
     {
-        if (isActive && contact.Ball() is not null)
-            Node.Need<BrickBase>().ReduceHpWithOutCheck(BrickBase.SureKill);
-    }
-
-    /// <summary>Message: it is gone. Whether a ball or a bomb did it, the player gets the key.</summary>
-    void die()
-    {
-        if (!isActive || BattleBase.Running is not BattleManagerA battle)
+        if (!isActive || contact.Ball() is null || BattleBase.Running is not BattleManagerA battle)
             return;
-        isActive = false;
-        GameEffectManager.instance.PlayTrailEffect(trailSp, battle.OnScreens(Node.Need<BrickBase>().CenterPos()), CollectDelay, counter: CollectTrail.KeyCounter);
+        var brick = Node.Need<BrickBase>();
+        GameEffectManager.instance.PlayTrailEffect(trailSp, battle.OnScreens(brick.CenterPos()), CollectDelay, counter: CollectTrail.KeyCounter);
         battle.WaitCounterPlusThenMinus(CollectDelay + 0.1f);
         // The brick is gone by then.
         TaskletHandler.instance.StartStaticTasklet(delyCollect(battle, CollectDelay));
         GameSoundManager.instance.playSound("sound_brick_harvest");
+        brick.ReduceHpWithOutCheck(BrickBase.SureKill);
     }
+
+    /// <summary>Message: it is gone. What a bomb destroys is nobody's.</summary>
+    void die() => isActive = false;
 
     static IEnumerator<Wait> delyCollect(BattleManagerA battle, float delay)
     {

@@ -29,7 +29,7 @@ public sealed class CakePices : Component
         foreach (var component in (Component[])
         [
             new Body(), brick, new SimpleFlash { FlashImg = body, pictxt = number },
-            new DieCollectAble { CollectType = WinConditonType.Cake, CollectDelay = 0.75f },
+            new DieCollectAble { CollectType = WinConditonType.Cake },
             new CakePices { cake = cake, CakeIndex = index, middle = number.Node },
         ])
             piece.Add(component);

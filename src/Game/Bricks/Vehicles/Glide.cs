@@ -2,7 +2,7 @@ namespace BrickVolley;
 
 /// <summary>
 /// Takes a brick to other cells while the player may already aim. The grid has it there at once, so that nothing else
-/// goes there; one sees it glide, and the next volley waits for it.
+/// goes there; one sees it glide, and the rows wait for it.
 /// </summary>
 public sealed class Glide : Component
 {
@@ -15,16 +15,25 @@ public sealed class Glide : Component
         var from = Node.Position;
         unit.MyGrid.PlaceUnit(unit, cell, false);
         LevelManager.Instance.SetIndex(unit);
-        Along(share => Vector2.Lerp(from, cell.Node.Position, ease.At(share)), seconds, then);
+        BattleBase.Running?.LetDrive(seconds);
+        Move(share => Vector2.Lerp(from, cell.Node.Position, ease.At(share)), seconds, then);
     }
 
+    /// <summary>Any other way. The next volley waits for it.</summary>
     /// <param name="way">The place for each share of the time.</param>
     public void Along(Func<float, Vector2> way, float seconds, Action? then = null)
     {
-        motion?.Stop();
         BattleBase.Running?.WaitCounterPlusThenMinus(seconds);
+        Move(way, seconds, then);
+    }
+
+    void Move(Func<float, Vector2> way, float seconds, Action? then)
+    {
+        motion?.Stop();
         motion = Tween.Run(0, 1, seconds, share => Node.Position = way(share), Node).With(Ease.Linear).Then(() =>
         {
+            // Beams of a volley that has begun meanwhile found it elsewhere.
+            LevelManager.Instance.ClearDic();
             BattleBase.Running?.NoticePositonChange();
             then?.Invoke();
         });

@@ -21,13 +21,13 @@ static class Trails
     static Template Trail(string key, Tone tone, string? brick, string counter = CollectTrail.AnyCounter) => Fx.Effect(key, () =>
     {
         var thing = new SpriteView(brick is null ? null : Fx.Art("Bricks/" + brick)) { SortingLayer = Fx.OnScreen, Order = 1 };
-        return Fx.Build(Fx.OnScreen, [.. Tail(tone), new CollectTrail { Sr = thing, TarTag = counter, WaitTime = 0.15f }, Jump("Thing")]).With(new Node("Thing", thing));
+        return Fx.Build(Fx.OnScreen, [.. Tail(tone), new CollectTrail { Sr = thing, TarTag = counter, WaitTime = 0.05f }, Jump("Thing")]).With(new Node("Thing", thing));
     });
 
     static Node Cake()
     {
         const float middle = 0.45f;
-        var trail = new CollectTrail();
+        var trail = new CollectTrail { WaitTime = 0.05f };
         for (var i = 0; i < 8; i++)
         {
             // Each picture has the size of the whole cake; the slice flies about its own middle.

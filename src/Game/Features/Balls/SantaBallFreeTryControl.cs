@@ -30,9 +30,11 @@ public sealed class SantaBallFreeTryControl(string key) : IUIControl(key)
     /// <summary>The first volley has left.</summary>
     internal static void CountTry()
     {
-        if (isWaiting)
-            Player.FreeTrySantaBall++;
+        if (!isWaiting)
+            return;
         isWaiting = false;
+        Player.FreeTrySantaBall++;
+        PlayerInfoManager.instance.SaveDataToDisk(0.1f);
     }
 
     /// <summary>When a level has just begun and nothing else is to be told. Who left before the first shot still has the ball.</summary>

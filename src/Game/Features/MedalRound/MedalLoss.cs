@@ -2,14 +2,14 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>The next try earns a lesser medal, unless it was the least already.</summary>
+/// <summary>The medal that this try would have earned.</summary>
 public sealed class MedalLoss : LossPart
 {
     public Label txt_MedalNum = null!;
 
     public override int Order => 20;
 
-    public override bool IsAtStake => Settings.IsMedalRankRunning && Settings.MedalAtStake > GameSetting.mMedalBronze;
+    public override bool IsAtStake => Settings.IsMedalRankRunning;
 
     protected internal override Node Build()
     {
