@@ -75,7 +75,7 @@ static class EditorPlaces
             if (x + width > 19)
                 (x, y, high) = (0, y + high, 1);
             high = Math.Max(high, brush.Kind.Rows);
-            if (draft.Place(brush with { Hits = 10 + x * 5 }, y * 19 + x) is null)
+            if (draft.Place(brush.HasOwnHits ? brush : brush with { Hits = 10 + x * 5 }, y * 19 + x) is null)
                 x += width;
         }
         LevelStore.Write(LevelEditor.LevelTag, level);
@@ -98,7 +98,8 @@ static class EditorPlaces
     static IEnumerator<Wait> EditorBrushes(Hand hand)
     {
         yield return hand.Run(Open(hand, 23));
-        foreach (var type in (BrickType[])[BrickType.Washer, BrickType.InvisibleRotation, BrickType.Cake, BrickType.TrafficLight3x1])
+        foreach (var type in (BrickType[])[BrickType.Washer, BrickType.WaterTrap4x4, BrickType.Toast, BrickType.InvisibleRotation, BrickType.Cake,
+            BrickType.LockBox, BrickType.TrafficLight3x1])
         {
             Board.Take(Palette.BrushOf(type));
             yield return hand.Film(type.ToString(), 1, 0.3f);

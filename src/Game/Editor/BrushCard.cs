@@ -51,7 +51,8 @@ sealed class BrushCard : BoardPart
         var y = 112f;
         if (Brush.HasHits)
         {
-            card.With(Say("Hits", 26, 16, y, 200), Box(Brush.Hits, 12, y + 36, 248, 1, 999, value => Board.Set(Brush with { Hits = value })));
+            var hits = Brush.Kind.OwnHits ?? new BrickHits(Brush.Hits);
+            card.With(Say(hits.Name, 26, 16, y, 240), Box(Brush.Hits, 12, y + 36, 248, 1, hits.Most, value => Board.Set(Brush with { Hits = value })));
             y += 120;
         }
         if (BrickStates.Of(Brush.Type) is { Choice.Length: > 0 } states)

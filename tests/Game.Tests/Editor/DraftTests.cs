@@ -153,6 +153,18 @@ public sealed class DraftTests
         Assert.Equal([CellUnitDataType.ID], draft.Level.list[0].list.Select(static entry => entry.type));
     }
 
+    [Theory]
+    [InlineData(BrickType.Toast, 999, 9)]
+    [InlineData(BrickType.StoneTrap, 1, 3)]
+    public void SomeKindsBeginWithHitsOfTheirOwnAndTakeOthers(BrickType type, int first, int chosen)
+    {
+        var draft = New();
+        draft.Place(Palette.BrushOf(type), Cell(0, 3));
+        draft.Place(Palette.BrushOf(type) with { Hits = chosen }, Cell(5, 3));
+        Assert.Equal([first, chosen], draft.Level.list.Select(static unit => unit.HpValue));
+        Assert.Equal(first + chosen, draft.TotalHits);
+    }
+
     /// <summary>Whatever kind is added later finds its place by itself.</summary>
     [Fact]
     public void EveryKindCanBePlacedFromThePalette()

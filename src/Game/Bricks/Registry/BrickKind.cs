@@ -41,6 +41,9 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
     /// <summary>Other kinds that it makes during the battle.</summary>
     public BrickType[] Makes { get; init; } = [];
 
+    /// <summary>Null where a brick drawn in the editor has those of the one before, or always the same.</summary>
+    public BrickHits? OwnHits { get; init; }
+
     /// <summary>For the drawings of levels.</summary>
     public BrickLetter[] Letters { get; init; } = [];
 
