@@ -110,7 +110,7 @@ sealed class BrushCard : BoardPart
         for (var i = 0; i < Brush.Pieces.Length; i++)
         {
             var piece = i;
-            card.With(Box(Brush.Pieces[i], 12 + i % 2 * 126, 150 + i / 2 * 60, 122, 0, 999, value =>
+            card.With(Box(Brush.Pieces[i], 12 + i % 2 * 126, 150 + i / 2 * 60, 122, 0, BrickHits.Highest, value =>
                 Board.Set(Brush with { Pieces = [.. Brush.Pieces.Select((old, at) => at == piece ? value : old)] }), 54, withButtons: false));
         }
     }
@@ -118,7 +118,7 @@ sealed class BrushCard : BoardPart
     /// <summary>Where a redirector sends the balls, how long it stays, and whether it falls.</summary>
     void AddTurn()
     {
-        AddRow("Hits", 116, Brush.Hits, 1, 999, value => Brush with { Hits = value });
+        AddRow("Hits", 116, Brush.Hits, 1, BrickHits.Highest, value => Brush with { Hits = value });
         AddRow("Angle", 184, Brush.Status, 0, byte.MaxValue, value => Brush with { Status = value });
         AddRow("Volleys", 252, Brush.Volleys, 1, 99, value => Brush with { Volleys = value });
         var falls = Switch();

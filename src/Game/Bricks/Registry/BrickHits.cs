@@ -6,5 +6,6 @@ namespace BrickVolley;
 /// <param name="Most">More would change nothing.</param>
 public sealed record BrickHits(int First, string Name = "Hits", int Most = BrickHits.Highest)
 {
-    public const int Highest = 999;
+    /// <summary>Bricks show no more than <see cref="PicNumberTxt.Most"/>.</summary>
+    public const int Highest = 999999;
 }
