@@ -137,7 +137,8 @@ sealed class BrushCard : BoardPart
             (SeedType.Ground, "ground")]).Index())
         {
             var button = Button(12 + i * 84, 12, 80, 80, () => Board.Choose(type), Picture("Ui/icon_seed_" + art, 52).At(Align.Center, 0, 4));
-            (button.IsChosen, button.IsOpen) = (type == Board.Seed, Board.Tool == Tool.Seeds || type == Board.Seed);
+            button.IsOpen = Board.Tool == Tool.Seeds || Draft.SeedAt(Board.Looked, type) is not null;
+            button.IsChosen = type == Board.Seed && button.IsInteractable;
             card.With(button);
         }
         if (Board is { Tool: Tool.Look, Looked: < 0 })

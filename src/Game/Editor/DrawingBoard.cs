@@ -126,11 +126,11 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     {
         if (seed == Seed)
             return;
-        (Seed, SeedNumbers) = (seed, Draft.UsualSeed(seed));
+        (Seed, SeedNumbers) = (seed, Draft.SeedAt(Looked, seed) ?? Draft.UsualSeed(seed));
         Refresh();
     }
 
-    /// <summary>The seed of that cell, to be changed.</summary>
+    /// <summary>The seeds of that cell, to be changed.</summary>
     public void Look(int cell)
     {
         foreach (var type in (SeedType[])[SeedType.Ground, SeedType.State, SeedType.Hits])
@@ -144,7 +144,7 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
         Refresh();
     }
 
-    /// <summary>The cell whose seed is open; -1 for none.</summary>
+    /// <summary>The cell whose seeds are open; -1 for none.</summary>
     public int Looked { get; private set; } = -1;
 
     public void ChangePageNum(int wanted)

@@ -268,6 +268,42 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void EachOfThreeSeedsInOneCellCanBeLookedAtAndChanged()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        Plant(SeedType.Ground);
+        ClickText("Draw");
+        ClickText("Nature");
+        Click(World.Find("Clay")!);
+        ClickCell(4, 6);
+        Plant(SeedType.State);
+        Plant(SeedType.Hits);
+        ClickText("Look");
+        ClickCell(4, 6);
+        foreach (var seed in Enum.GetValues<SeedType>())
+        {
+            Choose(seed);
+            Click(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>()!.Node);
+            Host.Type(seed == SeedType.State ? "1" : "33");
+            Host.Tap(Key.Enter);
+            Host.Step();
+        }
+        Assert.Equal([[33, 40, 60, 100], [1, 0, 1, 1], [33, 80, 60, 40]], Enum.GetValues<SeedType>().Select(static seed => Board.Draft.SeedAt(64, seed)!));
+        Assert.Empty(Faults);
+
+        void Plant(SeedType seed)
+        {
+            ClickText("Seeds");
+            Choose(seed);
+            ClickCell(4, 6);
+        }
+
+        void Choose(SeedType seed) => Click(World.Find<BrushCard>()!.Node.GetAllBelow<Choice>().ElementAt((int)seed - 1).Node);
+    }
+
+    [Fact]
     public void AnUnfinishedLevelIsSavedButNotPlayed()
     {
         HasPlayed(41);
