@@ -127,6 +127,10 @@ static class EditorPlaces
         for (var cell = 40; cell < 110; cell += 7)
             Board.Draft.PlaceSeed(cell, SeedType.Hits, [100, 80, 60, 40]);
         Board.Choose(Tool.Seeds);
+        yield return hand.Film("Planting", 1, 0.3f);
+        Board.ToggleSkill(1);
+        yield return hand.Film("SeedNumbers", 1, 0.3f);
+        Board.Choose(Tool.Look);
         yield return Wait.Seconds(0.5f);
     }
 

@@ -19,7 +19,7 @@ sealed class BrushCard : BoardPart
         picture.Status = Brush.Status;
         // An angle is a number that one may be typing.
         var state = Brush.Type == BrickType.InvisibleRotation ? 0 : Brush.Status;
-        var wanted = (Board.Tool is Tool.Seeds or Tool.Look, Brush.Type, state, Board.Seed, Board.Looked, Board.Tool);
+        var wanted = (Board.Tool is Tool.Seeds or Tool.Look, Brush.Type, state, Board.Seed, Board.Looked, Board.Tool, Board.ShownSkill);
         if (wanted.Equals(made))
             return;
         made = wanted;
@@ -141,21 +141,20 @@ sealed class BrushCard : BoardPart
             button.IsChosen = type == Board.Seed && button.IsInteractable;
             card.With(button);
         }
-        if (Board is { Tool: Tool.Look, Looked: < 0 })
+        var hasNumbers = Board is not { Tool: Tool.Look, Looked: < 0 };
+        card.With(Say(!hasNumbers ? "Show all seeds for" : Board.Seed switch
         {
-            var text = Say("Click on a cell that has a seed", 28, 20, 150, 232, Align.Center, Soft);
-            (text.Wraps, text.RectNode.Height) = (true, 120);
-            card.With(text);
-            return;
-        }
-        card.With(Say(Board.Seed switch { SeedType.Hits => "Hits by skill, %", SeedType.State => "Special by skill", _ => "Likely by skill, %" },
-            26, 16, 104, 250));
+            SeedType.Hits => "Hits by skill, %", SeedType.State => "Special by skill", _ => "Likely by skill, %",
+        }, 26, 16, 104, 250));
         for (var i = 0; i < Draft.Skills; i++)
         {
-            var skill = i;
-            card.With(Say(skills[i], 26, 16, 156 + i * 62, 110),
-                Box(Board.SeedNumbers[i], 124, 146 + i * 62, 136, 0, Board.Seed == SeedType.State ? 1 : 1000, value => SetSeed(skill, value), 56,
-                withButtons: false));
+            var (skill, y, width) = (i, 146 + i * 62, hasNumbers ? 108 : 248);
+            var show = Button(12, y, width, 56, () => Board.ToggleSkill(skill), Say(skills[i], 26, 0, 8, width, Align.Center));
+            show.IsChosen = Board.ShownSkill == skill;
+            card.With(show);
+            if (hasNumbers)
+                card.With(Box(Board.SeedNumbers[i], 126, y, 134, 0, Board.Seed == SeedType.State ? 1 : 1000, value => SetSeed(skill, value), 56,
+                    withButtons: false));
         }
     }
 

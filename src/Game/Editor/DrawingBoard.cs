@@ -147,6 +147,15 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     /// <summary>The cell whose seeds are open; -1 for none.</summary>
     public int Looked { get; private set; } = -1;
 
+    /// <summary>All seeds show their numbers for it; -1 for none.</summary>
+    public int ShownSkill { get; private set; } = -1;
+
+    public void ToggleSkill(int skill)
+    {
+        ShownSkill = ShownSkill == skill ? -1 : skill;
+        Refresh();
+    }
+
     public void ChangePageNum(int wanted)
     {
         Page = Math.Clamp(wanted, 1, Draft.Pages);
