@@ -33,6 +33,21 @@ static class EditorPlaces
         static void Press(string text) => World.Root.GetAllBelow<Label>().First(label => label.Text == text).Node.GetAbove<Button>()!.Clicked!();
     }
 
+    /// <summary>Some of the maker's own among those of the game, one of them a hard one.</summary>
+    [Place]
+    static IEnumerator<Wait> EditorOwnLevels(Hand hand)
+    {
+        yield return hand.Run(EditorLevels(hand));
+        foreach (var number in (int[])[12, 14, 1001])
+        {
+            var level = LevelStore.Read(LevelEditor.LevelTag, 23);
+            (level.levelConfig.Number, level.levelConfig.IsHard) = (number, number == 14);
+            LevelStore.Write(LevelEditor.LevelTag, level);
+        }
+        Editor.BackToLevelSelect();
+        yield return Wait.Seconds(0.5f);
+    }
+
     [Place]
     static IEnumerator<Wait> EditorNew(Hand hand)
     {

@@ -88,8 +88,11 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
     void AddButtons()
     {
         // What came with the game stays.
-        if (!IsNew && LevelStore.IsStored(LevelEditor.LevelTag, Header.Number))
+        if (!IsNew && IsOwn)
             content.With(DeleteButton());
+        else if (IsOfTheGame)
+            content.With(EditorKit.Button(724, 14, 340, 76, () => Editor.ShowCreateNewPanel(Header.Number),
+                Mark("plus", 34).At(Align.Left, 20, 4), Say("Begin anew", 32, 74, 16, 250)));
         if (IsTaken)
             content.With(Next("OPEN LEVEL " + Header.Number, "pencil", 16, 1736, 1048, 166, () => Editor.ShowEditPanel(Header.Number), "Enter"));
         else if (IsNew)
@@ -130,13 +133,22 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
 
     Node NumberCard(float y, float height)
     {
-        var replaces = !IsNew && Header.Number != Draft.SavedAs && LevelStore.Exists(LevelEditor.LevelTag, Header.Number);
-        return Card(y, height, "Number", replaces ? "replaces that level" : !IsNew ? "the old one stays" : IsTaken ? "exists already" : "still free",
-            Box(Header.Number, 1, 99999, value => Header.Number = value, rebuilds: true), replaces || IsTaken ? Tone.Yellow.Main : null);
+        var isMoved = !IsNew && Header.Number != Draft.SavedAs;
+        var line = IsOwn ? isMoved ? "replaces that level" : IsNew ? "exists already" : "your own"
+            : IsOfTheGame ? "from the game"
+            : LevelStore.Exists(LevelEditor.LevelTag, Header.Number) ? "the game’s stays"
+            : isMoved ? "the old one stays" : "still free";
+        return Card(y, height, "Number", line, Box(Header.Number, 1, 99999, value => Header.Number = value, rebuilds: true),
+            IsOwn && (isMoved || IsNew) ? Tone.Yellow.Main : null);
     }
 
-    /// <summary>A new level never goes over another.</summary>
-    bool IsTaken => IsNew && LevelStore.Exists(LevelEditor.LevelTag, Header.Number);
+    bool IsOwn => LevelStore.IsStored(LevelEditor.LevelTag, Header.Number);
+
+    /// <summary>As it came, while nobody has drawn on it.</summary>
+    bool IsOfTheGame => !IsNew && !IsOwn && Draft is { IsChanged: false, Level.list.Count: > 0 };
+
+    /// <summary>A new level never goes over another of the maker's.</summary>
+    bool IsTaken => IsNew && IsOwn;
 
     Node WidthCard(float y, float height)
     {

@@ -344,6 +344,7 @@ public sealed class EditorTests : StartTest
     {
         HasPlayed(41);
         OpenEditor();
+        LevelStore.Write(LevelMetrix.NORMAL_LEVEL, LevelStore.Read(LevelMetrix.NORMAL_LEVEL, 1));
         ClickText(World.Root.GetAllBelow<Label>().First(static label => label.Text.StartsWith("NEW LEVEL")).Text);
         Click(World.Find<SettingsView>()!.Node.GetAllBelow<NumberBox>().First(static box => box.Value > 5 && box.Most == 99999).Node);
         Host.Type("1");
@@ -352,6 +353,35 @@ public sealed class EditorTests : StartTest
         Host.Tap(Key.Enter);
         Host.Run(0.3f);
         Assert.NotEmpty(Editor.Draft!.Level.list);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void ALevelOfTheGameIsTriedWithoutACopyBegunAnewAndComesBack()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        ClickText("7");
+        ClickText("PLAY");
+        Until("the battle", static () => Scenes.Name == "Battle" && BattleBase.Running is { CurBattleState: States.Init });
+        Host.Run(1);
+        BattleBase.Running!.ChangeToPlay();
+        BattleBase.Running!.doLose();
+        Until("the board", static () => World.Find<DrawingBoard>() is { IsActive: true });
+        var original = Board.Level.ToBytes();
+        Assert.False(LevelStore.IsStored(LevelMetrix.NORMAL_LEVEL, 7));
+
+        ClickText("F2");
+        ClickText("Begin anew");
+        ClickText("START DRAWING");
+        Host.Run(0.2f);
+        ClickCell(4, 6);
+        ClickText("Ctrl S");
+        Assert.Single(LevelStore.Read(LevelMetrix.NORMAL_LEVEL, 7).list);
+        ClickText("7");
+        ClickText("Delete");
+        ClickText("Really delete 7?");
+        Assert.Equal(original, LevelStore.Read(LevelMetrix.NORMAL_LEVEL, 7).ToBytes());
         Assert.Empty(Faults);
     }
 
