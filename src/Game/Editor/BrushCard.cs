@@ -17,8 +17,8 @@ sealed class BrushCard : BoardPart
     public override void Refresh()
     {
         picture.Status = Brush.Status;
-        // An angle is a number that one may be typing.
-        var state = Brush.Type == BrickType.InvisibleRotation ? 0 : Brush.Status;
+        // One may be typing it.
+        var state = BrickStates.Of(Brush.Type) is { IsNumber: true } ? 0 : Brush.Status;
         var wanted = (Board.Tool is Tool.Seeds or Tool.Look, Brush.Type, state, Board.Seed, Board.Looked, Board.Tool, Board.ShownSkill);
         if (wanted.Equals(made))
             return;
@@ -82,25 +82,22 @@ sealed class BrushCard : BoardPart
                 button.IsChosen = status == Brush.Status;
                 card.With(button);
             }
+        else if (states.IsNumber)
+            card.With(Box(Brush.Status, 12, y + 36, 248, states.Choice[0], states.Choice[^1], value => Board.Set(Brush with { Status = value })));
         else
             AddSteps(states, y);
     }
 
-    /// <summary>More than can be shown side by side.</summary>
+    /// <summary>Trains to both sides.</summary>
     void AddSteps(BrickStates states, float y)
     {
         var at = Math.Max(0, Array.IndexOf(states.Choice, Brush.Status));
-        card.With(Step("minus", 12, -1), Step("plus", 198, 1), Panel(Well, 80, y + 38, 112, 62, Fitted(Say(), 28, 4, 12, 104, Align.Center)));
+        card.With(Step("minus", 12, -1), Step("plus", 198, 1), Panel(Well, 80, y + 38, 112, 62,
+            Say(Brush.Status > 10 ? $"← {Brush.Status - 10}" : $"{Brush.Status} →", 28, 4, 12, 104, Align.Center)));
 
         Node Step(string sign, float x, int by) => Button(x, y + 38, 62, 62,
             () => Board.Set(Brush with { Status = states.Choice[(at + by + states.Choice.Length) % states.Choice.Length] }),
                 Mark(sign, 24).At(Align.Center, 0, 4));
-
-        string Say() => Brush.Type switch
-        {
-            BrickType.TrainHead => Brush.Status > 10 ? $"← {Brush.Status - 10}" : $"{Brush.Status} →",
-            _ => Brush.Status.ToString(),
-        };
     }
 
     /// <summary>Clockwise from the left; a piece without hits is left out.</summary>

@@ -43,6 +43,7 @@ public sealed class DraftTests
     [InlineData(BrickType.CandyHaw1, 3, 0, 2, new[] { 460, 461, 462 })]
     [InlineData(BrickType.TrainHead, 5, 1, 3, new[] { 190, 190, 190, 190 })]
     [InlineData(BrickType.TrainHead, 14, 6, 3, new[] { 140, 140, 140 })]
+    [InlineData(BrickType.TrainHead, 2, 1, 3, new[] { 190 })]
     public void WhatBelongsTogetherIsPlacedMovedAndRemovedAsOne(BrickType type, int status, int column, int row, int[] order)
     {
         var draft = New();
