@@ -268,6 +268,23 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void ARedirectorTakenUpAnewIsSetAsTheLastOneAndACakeIsWhole()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        foreach (var type in (BrickType[])[BrickType.InvisibleRotation, BrickType.Cake, BrickType.InvisibleRotation])
+        {
+            Board.Take(Palette.BrushOf(type));
+            Board.Set(Board.Brush with { Volleys = Board.Brush.Volleys + 1, Pieces = [9, 9, 9, 9, 9, 9, 9, 9] });
+        }
+        Assert.Equal(3, Board.Brush.Volleys);
+        Board.Take(Palette.BrushOf(BrickType.Cake));
+        Assert.Equal(50, Board.Brush.Pieces[0]);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
     public void EachOfThreeSeedsInOneCellCanBeLookedAtAndChanged()
     {
         HasPlayed(41);
