@@ -14,7 +14,7 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
     /// <summary>Too many to be shown side by side: the maker types it.</summary>
     public bool IsNumber => Choice.Length > 5 && Choice[^1] - Choice[0] == Choice.Length - 1;
 
-    static readonly int[] two = [0, 1], four = [0, 1, 2, 3], oneToSix = [1, 2, 3, 4, 5, 6];
+    static readonly int[] two = [0, 1], four = [0, 1, 2, 3];
     static readonly string[] sides = ["up", "down", "left", "right"];
     static readonly string[] lamps = ["traffic_up_on", "traffic_right_on", "traffic_down_on", "traffic_left_on"];
 
@@ -52,8 +52,9 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
                     part.Active = part.Get<PicNumberTxt>() is not null;
             }),
             [Type.Refrigerator] = new("Full cans", four, static (_, _) => { }),
-            [Type.MissileLauncher2x2] = new("Rockets", oneToSix, static (_, _) => { }),
-            [Type.CandyHaw1] = new("Pieces", oneToSix, static (_, _) => { }),
+            [Type.MissileLauncher2x2] = new("Rockets", [1, 2, 3, 4, 5, 6], static (_, _) => { }),
+            // As high as the widest field.
+            [Type.CandyHaw1] = new("Pieces", [.. Enumerable.Range(1, 21)], static (_, _) => { }),
             [Type.TrainHead] = new("Cells", [2, 3, 4, 5, 6, 7, 8, 9, 12, 13, 14, 15, 16, 17, 18, 19], Turn),
             [Type.TrainCabin] = new("Runs", [0, 10], Turn),
         };
