@@ -33,7 +33,7 @@ public class RuleTests
         { "covers row 13", 130, level => level.AddCellUnitData(Unit(BrickType.Normal, 130, 3)) },
         { "reaches out of the level", 39, level => level.AddCellUnitData(Unit(BrickType.Normal2x1, 39, 3)) },
         { "covers another brick", 111, level => level.AddCellUnitData(Unit(BrickType.Normal, 111, 3)) },
-        { "can't show 1000 hit points", 20, level => level.list[0].HpValue = 1000 },
+        { "has no hit points", 20, level => level.list[0].HpValue = 0 },
         { "units have the id 1", 100, level => level.list[1].list[0].value = 1 },
         { "has no partner", 50, level => level.AddCellUnitData(Unit(BrickType.Portal, 50, 3, new CellUnitDataStruct(CellUnitDataType.LINKID, 9))) },
         { "has lost the part", 50, level => level.AddCellUnitData(Unit(BrickType.Normal, 50, 3, new CellUnitDataStruct(CellUnitDataType.UP_UNIT_INDEX, 1))) },

@@ -33,6 +33,21 @@ static class EditorPlaces
         static void Press(string text) => World.Root.GetAllBelow<Label>().First(label => label.Text == text).Node.GetAbove<Button>()!.Clicked!();
     }
 
+    /// <summary>Some of the maker's own among those of the game, one of them a hard one.</summary>
+    [Place]
+    static IEnumerator<Wait> EditorOwnLevels(Hand hand)
+    {
+        yield return hand.Run(EditorLevels(hand));
+        foreach (var number in (int[])[12, 14, 1001])
+        {
+            var level = LevelStore.Read(LevelEditor.LevelTag, 23);
+            (level.levelConfig.Number, level.levelConfig.IsHard) = (number, number == 14);
+            LevelStore.Write(LevelEditor.LevelTag, level);
+        }
+        Editor.BackToLevelSelect();
+        yield return Wait.Seconds(0.5f);
+    }
+
     [Place]
     static IEnumerator<Wait> EditorNew(Hand hand)
     {
@@ -75,7 +90,7 @@ static class EditorPlaces
             if (x + width > 19)
                 (x, y, high) = (0, y + high, 1);
             high = Math.Max(high, brush.Kind.Rows);
-            if (draft.Place(brush with { Hits = 10 + x * 5 }, y * 19 + x) is null)
+            if (draft.Place(brush.HasOwnHits ? brush : brush with { Hits = 10 + x * 5 }, y * 19 + x) is null)
                 x += width;
         }
         LevelStore.Write(LevelEditor.LevelTag, level);
@@ -98,7 +113,8 @@ static class EditorPlaces
     static IEnumerator<Wait> EditorBrushes(Hand hand)
     {
         yield return hand.Run(Open(hand, 23));
-        foreach (var type in (BrickType[])[BrickType.Washer, BrickType.InvisibleRotation, BrickType.Cake, BrickType.TrafficLight3x1])
+        foreach (var type in (BrickType[])[BrickType.Washer, BrickType.WaterTrap4x4, BrickType.Toast, BrickType.InvisibleRotation, BrickType.Cake,
+            BrickType.LockBox, BrickType.TrafficLight3x1])
         {
             Board.Take(Palette.BrushOf(type));
             yield return hand.Film(type.ToString(), 1, 0.3f);
@@ -126,6 +142,10 @@ static class EditorPlaces
         for (var cell = 40; cell < 110; cell += 7)
             Board.Draft.PlaceSeed(cell, SeedType.Hits, [100, 80, 60, 40]);
         Board.Choose(Tool.Seeds);
+        yield return hand.Film("Planting", 1, 0.3f);
+        Board.ToggleSkill(1);
+        yield return hand.Film("SeedNumbers", 1, 0.3f);
+        Board.Choose(Tool.Look);
         yield return Wait.Seconds(0.5f);
     }
 

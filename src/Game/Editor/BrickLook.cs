@@ -35,6 +35,9 @@ sealed record BrickLook(BrickLook.Layer[] Layers, (Vector2 Place, float Size)[] 
         Walk(brick);
         if (layers.Count == 0)
             layers.Add((Whole(brick.Need<CellUnit>()), 0, 0));
+        // The battle shows it in another way, but makers want to see what they have set.
+        if (numbers.Count == 0 && brick.Need<CellUnit>() is { Kind.OwnHits: not null } unit)
+            numbers.Add((CellUnit.GetOffset(unit.ColCount, unit.RowCount), 0.36f * MathF.Sqrt(unit.ColCount)));
         return new([.. layers.OrderBy(static entry => entry.Sorting).ThenBy(static entry => entry.Order).Select(static entry => entry.Layer)],
             [.. numbers]);
 

@@ -11,6 +11,9 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
     /// <summary>A picture for each choice, where the brick itself would be too small to tell.</summary>
     public string[] Signs { get; init; } = [];
 
+    /// <summary>Too many to be shown side by side: the maker types it.</summary>
+    public bool IsNumber => Choice.Length > 5 && Choice[^1] - Choice[0] == Choice.Length - 1;
+
     static readonly int[] two = [0, 1], four = [0, 1, 2, 3];
     static readonly string[] sides = ["up", "down", "left", "right"];
     static readonly string[] lamps = ["traffic_up_on", "traffic_right_on", "traffic_down_on", "traffic_left_on"];
@@ -34,14 +37,14 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
             [Type.Campass] = new("Points", four,
                 static (brick, side) => Dress(brick, "", "compass_" + ((string[])["north", "east", "south", "west"])[Math.Clamp(side, 0, 3)])),
             [Type.Portal] = new("", [], static (brick, end) => Dress(brick, "", end == 1 ? "portal_out_blue" : "portal_in_blue")),
-            [Type.LockBox] = new("Keys", [1, 2, 3, 4], static (brick, keys) => Dress(brick, "", $"lock_box_{Math.Clamp(keys, 1, 4)}")),
+            [Type.LockBox] = new("Keys", [.. Enumerable.Range(1, byte.MaxValue)], static (brick, keys) => Dress(brick, "", $"lock_box_{Math.Clamp(keys, 1, 4)}")),
             [Type.SpikedWall] = new("Steps", four, static (brick, side) => Dress(brick, "", "spiked_wall_" + sides[Math.Clamp(side, 0, 3)])),
             [Type.MoveTable] = new("Slides", [1, 2, 3], static (brick, side) => Dress(brick, "Chevrons", "slide_" + sides[Math.Clamp(side, 0, 3)])),
             [Type.HayStrack] = new("Fox", two, static (brick, fox) => Part(brick, "Fox").Node.Active = fox == 1),
             [Type.Lego] = new("Colour", [0, 1, 2, 3, 4], static (brick, colour) =>
                 Body(brick).Sprite = brick.Need<BrickBase>().ColorSpriteList[Math.Clamp(colour, 0, 4)].img),
             [Type.RotationCan] = new("Points", four, static (brick, side) => Body(brick).Node.LocalAngle = -90 * side),
-            [Type.InvisibleRotation] = new("Angle", [], static (brick, angle) => Body(brick).Node.LocalAngle = angle),
+            [Type.InvisibleRotation] = new("Angle", [.. Enumerable.Range(0, byte.MaxValue + 1)], static (brick, angle) => Body(brick).Node.LocalAngle = angle),
             // Unharmed, and with the number that the maker has set.
             [Type.Washer] = new("", [], static (brick, _) =>
             {
@@ -50,8 +53,9 @@ sealed record BrickStates(string Title, int[] Choice, Action<Node, int> Show)
             }),
             [Type.Refrigerator] = new("Full cans", four, static (_, _) => { }),
             [Type.MissileLauncher2x2] = new("Rockets", [1, 2, 3, 4, 5, 6], static (_, _) => { }),
-            [Type.CandyHaw1] = new("Pieces", [1, 2, 3, 4, 5, 6], static (_, _) => { }),
-            [Type.TrainHead] = new("Cells", [3, 4, 5, 6, 7, 8, 9, 13, 14, 15, 16, 17, 18, 19], Turn),
+            // As high as the widest field.
+            [Type.CandyHaw1] = new("Pieces", [.. Enumerable.Range(1, 21)], static (_, _) => { }),
+            [Type.TrainHead] = new("Cells", [2, 3, 4, 5, 6, 7, 8, 9, 12, 13, 14, 15, 16, 17, 18, 19], Turn),
             [Type.TrainCabin] = new("Runs", [0, 10], Turn),
         };
         foreach (var truck in (Type[])[Type.Truck2x1, Type.Truck3x1, Type.Truck4x1, Type.Truck5x1])

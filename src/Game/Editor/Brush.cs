@@ -16,10 +16,10 @@ public sealed record Brush(BrickType Type, int Status = 0)
     public BrickKind Kind => BrickKind.Of(Type);
 
     /// <summary>The maker chooses the hit points.</summary>
-    public bool HasHits => HasOwnHits || Type != BrickType.LockBox && (Kind.Is(BrickTraits.Numbered) || Kind.Letters is not [{ Strength: 0 }, ..]);
+    public bool HasHits => HasOwnHits || Kind.Is(BrickTraits.Numbered) || Kind.Letters is not [{ Strength: 0 }, ..];
 
     /// <summary>It doesn't begin with those of the brick before.</summary>
-    public bool HasOwnHits => Type == BrickType.Washer;
+    public bool HasOwnHits => Kind.OwnHits is not null;
 
     internal CellUnitData Make(BrickType type, int id)
     {

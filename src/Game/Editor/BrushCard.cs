@@ -17,9 +17,9 @@ sealed class BrushCard : BoardPart
     public override void Refresh()
     {
         picture.Status = Brush.Status;
-        // An angle is a number that one may be typing.
-        var state = Brush.Type == BrickType.InvisibleRotation ? 0 : Brush.Status;
-        var wanted = (Board.Tool is Tool.Seeds or Tool.Look, Brush.Type, state, Board.Seed, Board.Looked, Board.Tool);
+        // One may be typing it.
+        var state = BrickStates.Of(Brush.Type) is { IsNumber: true } ? 0 : Brush.Status;
+        var wanted = (Board.Tool is Tool.Seeds or Tool.Look, Brush.Type, state, Board.Seed, Board.Looked, Board.Tool, Board.ShownSkill);
         if (wanted.Equals(made))
             return;
         made = wanted;
@@ -51,7 +51,8 @@ sealed class BrushCard : BoardPart
         var y = 112f;
         if (Brush.HasHits)
         {
-            card.With(Say("Hits", 26, 16, y, 200), Box(Brush.Hits, 12, y + 36, 248, 1, 999, value => Board.Set(Brush with { Hits = value })));
+            var hits = Brush.Kind.OwnHits ?? new BrickHits(Brush.Hits);
+            card.With(Say(hits.Name, 26, 16, y, 240), Box(Brush.Hits, 12, y + 36, 248, 1, hits.Most, value => Board.Set(Brush with { Hits = value })));
             y += 120;
         }
         if (BrickStates.Of(Brush.Type) is { Choice.Length: > 0 } states)
@@ -81,25 +82,22 @@ sealed class BrushCard : BoardPart
                 button.IsChosen = status == Brush.Status;
                 card.With(button);
             }
+        else if (states.IsNumber)
+            card.With(Box(Brush.Status, 12, y + 36, 248, states.Choice[0], states.Choice[^1], value => Board.Set(Brush with { Status = value })));
         else
             AddSteps(states, y);
     }
 
-    /// <summary>More than can be shown side by side.</summary>
+    /// <summary>Trains to both sides.</summary>
     void AddSteps(BrickStates states, float y)
     {
         var at = Math.Max(0, Array.IndexOf(states.Choice, Brush.Status));
-        card.With(Step("minus", 12, -1), Step("plus", 198, 1), Panel(Well, 80, y + 38, 112, 62, Fitted(Say(), 28, 4, 12, 104, Align.Center)));
+        card.With(Step("minus", 12, -1), Step("plus", 198, 1), Panel(Well, 80, y + 38, 112, 62,
+            Say(Brush.Status > 10 ? $"← {Brush.Status - 10}" : $"{Brush.Status} →", 28, 4, 12, 104, Align.Center)));
 
         Node Step(string sign, float x, int by) => Button(x, y + 38, 62, 62,
             () => Board.Set(Brush with { Status = states.Choice[(at + by + states.Choice.Length) % states.Choice.Length] }),
                 Mark(sign, 24).At(Align.Center, 0, 4));
-
-        string Say() => Brush.Type switch
-        {
-            BrickType.TrainHead => Brush.Status > 10 ? $"← {Brush.Status - 10}" : $"{Brush.Status} →",
-            _ => Brush.Status.ToString(),
-        };
     }
 
     /// <summary>Clockwise from the left; a piece without hits is left out.</summary>
@@ -109,7 +107,7 @@ sealed class BrushCard : BoardPart
         for (var i = 0; i < Brush.Pieces.Length; i++)
         {
             var piece = i;
-            card.With(Box(Brush.Pieces[i], 12 + i % 2 * 126, 150 + i / 2 * 60, 122, 0, 999, value =>
+            card.With(Box(Brush.Pieces[i], 12 + i % 2 * 126, 150 + i / 2 * 60, 122, 0, BrickHits.Highest, value =>
                 Board.Set(Brush with { Pieces = [.. Brush.Pieces.Select((old, at) => at == piece ? value : old)] }), 54, withButtons: false));
         }
     }
@@ -117,7 +115,7 @@ sealed class BrushCard : BoardPart
     /// <summary>Where a redirector sends the balls, how long it stays, and whether it falls.</summary>
     void AddTurn()
     {
-        AddRow("Hits", 116, Brush.Hits, 1, 999, value => Brush with { Hits = value });
+        AddRow("Hits", 116, Brush.Hits, 1, BrickHits.Highest, value => Brush with { Hits = value });
         AddRow("Angle", 184, Brush.Status, 0, byte.MaxValue, value => Brush with { Status = value });
         AddRow("Volleys", 252, Brush.Volleys, 1, 99, value => Brush with { Volleys = value });
         var falls = Switch();
@@ -136,24 +134,24 @@ sealed class BrushCard : BoardPart
             (SeedType.Ground, "ground")]).Index())
         {
             var button = Button(12 + i * 84, 12, 80, 80, () => Board.Choose(type), Picture("Ui/icon_seed_" + art, 52).At(Align.Center, 0, 4));
-            (button.IsChosen, button.IsOpen) = (type == Board.Seed, Board.Tool == Tool.Seeds || type == Board.Seed);
+            button.IsOpen = Board.Tool == Tool.Seeds || Draft.SeedAt(Board.Looked, type) is not null;
+            button.IsChosen = type == Board.Seed && button.IsInteractable;
             card.With(button);
         }
-        if (Board is { Tool: Tool.Look, Looked: < 0 })
+        var hasNumbers = Board is not { Tool: Tool.Look, Looked: < 0 };
+        card.With(Say(!hasNumbers ? "Show all seeds for" : Board.Seed switch
         {
-            var text = Say("Click on a cell that has a seed", 28, 20, 150, 232, Align.Center, Soft);
-            (text.Wraps, text.RectNode.Height) = (true, 120);
-            card.With(text);
-            return;
-        }
-        card.With(Say(Board.Seed switch { SeedType.Hits => "Hits by skill, %", SeedType.State => "Special by skill", _ => "Likely by skill, %" },
-            26, 16, 104, 250));
+            SeedType.Hits => "Hits by skill, %", SeedType.State => "Special by skill", _ => "Likely by skill, %",
+        }, 26, 16, 104, 250));
         for (var i = 0; i < Draft.Skills; i++)
         {
-            var skill = i;
-            card.With(Say(skills[i], 26, 16, 156 + i * 62, 110),
-                Box(Board.SeedNumbers[i], 124, 146 + i * 62, 136, 0, Board.Seed == SeedType.State ? 1 : 1000, value => SetSeed(skill, value), 56,
-                withButtons: false));
+            var (skill, y, width) = (i, 146 + i * 62, hasNumbers ? 108 : 248);
+            var show = Button(12, y, width, 56, () => Board.ToggleSkill(skill), Say(skills[i], 26, 0, 8, width, Align.Center));
+            show.IsChosen = Board.ShownSkill == skill;
+            card.With(show);
+            if (hasNumbers)
+                card.With(Box(Board.SeedNumbers[i], 126, y, 134, 0, Board.Seed == SeedType.State ? 1 : 1000, value => SetSeed(skill, value), 56,
+                    withButtons: false));
         }
     }
 

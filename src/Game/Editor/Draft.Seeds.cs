@@ -71,7 +71,8 @@ public sealed partial class Draft
 
     Refusal? RefuseSeed(int cell, SeedType type) => (type, UnitAt(cell)?.Kind.Type) switch
     {
-        (SeedType.Ground, not null) => new("Ground seeds need a free cell"),
+        // One that a brick was placed over stays, and can be changed.
+        (SeedType.Ground, not null) when SeedAt(cell, type) is null => new("Ground seeds need a free cell"),
         (SeedType.Ground, _) when cell >= PageRows * Header.Col => new("Ground seeds lie on the first page", "Go down to page 1"),
         (not SeedType.Ground, null) => new("There is no brick to seed", "Click on a brick"),
         (SeedType.State, not (BrickType.Clay or BrickType.Switch)) => new("Only clay and switches have such a state"),

@@ -10,8 +10,6 @@ enum Tool { Draw, Erase, Seeds, Look }
 /// </summary>
 sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
 {
-    const int mostRecent = 7;
-
     BoardPart[] parts = [];
     Label title = null!, size = null!;
     Notice notice = null!;
@@ -34,7 +32,7 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     /// <summary>Counted from 1, the lowest.</summary>
     public int Page { get; private set; } = 1;
 
-    /// <summary>The last brushes, the newest first.</summary>
+    /// <summary>All brushes so far, the last one first.</summary>
     public List<Brush> Recent { get; } = [new(BrickType.Normal)];
 
     public new Draft Draft => base.Draft;
@@ -90,11 +88,11 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     {
         Chooser.CloseLists();
         // What is in the hand already stays as it was set.
-        (Brush, Tool) = (brush.Type == Brush.Type ? Brush : brush.HasOwnHits ? brush : brush with { Hits = UsualHits }, Tool.Draw);
+        if (brush.Type == Brush.Type || brush.Kind.KeepsSettings)
+            brush = Recent.Find(old => old.Type == brush.Type) ?? brush;
+        (Brush, Tool) = (brush.HasOwnHits ? brush : brush with { Hits = UsualHits }, Tool.Draw);
         Recent.RemoveAll(old => old.Type == brush.Type);
         Recent.Insert(0, Brush);
-        if (Recent.Count > mostRecent)
-            Recent.RemoveAt(mostRecent);
         Refresh();
     }
 
@@ -126,11 +124,11 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
     {
         if (seed == Seed)
             return;
-        (Seed, SeedNumbers) = (seed, Draft.UsualSeed(seed));
+        (Seed, SeedNumbers) = (seed, Draft.SeedAt(Looked, seed) ?? Draft.UsualSeed(seed));
         Refresh();
     }
 
-    /// <summary>The seed of that cell, to be changed.</summary>
+    /// <summary>The seeds of that cell, to be changed.</summary>
     public void Look(int cell)
     {
         foreach (var type in (SeedType[])[SeedType.Ground, SeedType.State, SeedType.Hits])
@@ -144,8 +142,17 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
         Refresh();
     }
 
-    /// <summary>The cell whose seed is open; -1 for none.</summary>
+    /// <summary>The cell whose seeds are open; -1 for none.</summary>
     public int Looked { get; private set; } = -1;
+
+    /// <summary>All seeds show their numbers for it; -1 for none.</summary>
+    public int ShownSkill { get; private set; } = -1;
+
+    public void ToggleSkill(int skill)
+    {
+        ShownSkill = ShownSkill == skill ? -1 : skill;
+        Refresh();
+    }
 
     public void ChangePageNum(int wanted)
     {

@@ -131,15 +131,36 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
         Empty(marks);
         lines.Links = [.. Board.Level.list.SelectMany(LinksOf)];
         for (var at = FirstRow * Draft.Header.Col; at < (FirstRow + Draft.PageRows) * Draft.Header.Col; at++)
-            foreach (var (type, art) in ((SeedType, string)[])[(SeedType.Hits, "hits"), (SeedType.State, "state"), (SeedType.Ground, "ground")])
-                if (Draft.SeedAt(at, type) is not null && (type == SeedType.Ground || Draft.UnitAt(at)!.CellIndex == at))
-                {
-                    var size = cell * (type == SeedType.Ground ? 0.7f : 0.42f);
-                    var (column, row) = (at % Draft.Header.Col, at / Draft.Header.Col - FirstRow);
-                    var share = type switch { SeedType.Ground => new Vector2(0.5f), SeedType.Hits => new(0.9f, 0.9f), _ => new Vector2(0.1f, 0.9f) };
-                    marks.With(Picture("Ui/icon_seed_" + art, size)
-                        .At(Align.LowerLeft, (column + share.X) * cell - size / 2, (row + share.Y) * cell - size / 2));
-                }
+        {
+            var seeds = Enum.GetValues<SeedType>().Where(type => Draft.SeedAt(at, type) is not null
+                && (type == SeedType.Ground || Draft.UnitAt(at)!.CellIndex == at)).ToArray();
+            var corner = new Vector2(at % Draft.Header.Col, at / Draft.Header.Col - FirstRow) * cell;
+            foreach (var (i, type) in seeds.Index())
+                if (Board is { ShownSkill: >= 0 and var skill, Tool: Tool.Seeds or Tool.Look })
+                    ShowNumber(type, Draft.SeedAt(at, type)![skill], corner + new Vector2(0, cell * i / seeds.Length), cell / seeds.Length);
+                else
+                    ShowMark(type, corner);
+        }
+    }
+
+    void ShowMark(SeedType type, Vector2 corner)
+    {
+        var (art, share, size) = type switch
+        {
+            SeedType.Hits => ("hits", new Vector2(0.9f, 0.9f), 0.42f), SeedType.State => ("state", new(0.1f, 0.9f), 0.42f), _ => ("ground", new(0.5f), 0.7f),
+        };
+        var place = corner + (share - new Vector2(size / 2)) * cell;
+        marks.With(Picture("Ui/icon_seed_" + art, size * cell).At(Align.LowerLeft, place.X, place.Y));
+    }
+
+    /// <summary>In the colour of its seed, over the brick's own.</summary>
+    void ShowNumber(SeedType type, int number, Vector2 corner, float height)
+    {
+        var tone = type switch { SeedType.Hits => Tone.Red, SeedType.State => Tone.Blue, _ => Tone.Green };
+        var size = Math.Min(0.5f * cell, 0.8f * height);
+        var text = Say(number.ToString(), size, 0, (height - size * 1.35f) / 2, cell - 4, Align.Center);
+        text.SmallestSize = size / 2;
+        marks.With(new Surface(tone.Dark, 6) { TakesPointer = false }.Framed(cell - 4, height - 4).At(Align.LowerLeft, corner.X + 2, corner.Y + 2).With(text));
     }
 
     IEnumerable<(Vector2, Vector2, Color)> LinksOf(CellUnitData unit)

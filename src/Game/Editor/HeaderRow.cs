@@ -18,9 +18,10 @@ sealed class HeaderRow : BoardPart
         for (var i = 0; i < Draft.Targets; i++)
         {
             var slot = i;
-            var (picture, number, plus) = (Blank(52, 52, keepsAspect: true), Say("", 28, 58, 16, 58, Align.Center), Mark("plus", 28));
+            var (picture, number, plus) = (Blank(52, 52, keepsAspect: true), Say("", 28, 60, 16, 50, Align.Center), Mark("plus", 28));
             var button = EditorKit.Button(480 + i * 122, 126, 116, 72, () => Board.Chooser.ShowGoals(slot), picture.Put(6, 8, 52, 52), number,
                 plus.At(Align.Center, 0, 4));
+            number.SmallestSize = 18;
             goals.Add((button, picture, number, plus));
             Node.With(button);
         }

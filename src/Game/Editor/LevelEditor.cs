@@ -191,9 +191,10 @@ public sealed class LevelEditor : UIBase
         return true;
     }
 
+    /// <summary>What nobody has touched is tried as it is: one of the game's levels then gets no copy.</summary>
     public void SaveAndPlay()
     {
-        if (save())
+        if (Draft is { IsChanged: false } && LevelStore.Exists(LevelTag, Draft.Header.Number) || save())
             Play(Draft!.Header.Number);
     }
 

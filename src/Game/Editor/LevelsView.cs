@@ -3,7 +3,10 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>The wall of levels, a hundred at a time: each its own small picture, green below it or red for a hard one.</summary>
+/// <summary>
+/// The wall of levels, a hundred at a time: each its own small picture. The maker's stand on green, or on red if they are
+/// hard, and those that came with the game on grey.
+/// </summary>
 sealed class LevelsView(LevelEditor editor) : EditorView(editor)
 {
     const int tabs = 7, perTab = 100, columns = 10;
@@ -174,11 +177,11 @@ sealed class LevelsView(LevelEditor editor) : EditorView(editor)
     void Show(Tile tile, int number)
     {
         var exists = LevelStore.Exists(LevelEditor.LevelTag, number);
-        var isHard = exists && LevelStore.IsHard(LevelEditor.LevelTag, number);
+        var (isOwn, isHard) = (LevelStore.IsStored(LevelEditor.LevelTag, number), exists && LevelStore.IsHard(LevelEditor.LevelTag, number));
         tile.Number.Text = number.ToString();
         tile.Number.Color = isHard ? Tone.Red.Light : exists || number == free ? Color.White : Color.Hex("#7A6FBC");
-        tile.Face.Lip = !exists ? null : isHard ? Tone.Red.Main : Tone.Green.Main;
-        tile.Face.Fill = exists ? Well : number == free ? Color.Hex("#3C5A62") : Color.Hex("#2E2660");
+        tile.Face.Lip = !exists ? null : !isOwn ? Raised : isHard ? Tone.Red.Main : Tone.Green.Main;
+        tile.Face.Fill = Color.Hex(isOwn ? isHard ? "#5E2250" : "#1F5245" : exists ? "#211A48" : number == free ? "#3C5A62" : "#2E2660");
         tile.Face.Rim = exists && number == last && lastCard.Active ? Color.White : number == free ? Tone.Green.Light : null;
         tile.Plus.Active = number == free;
         tile.Picture.ShowDrawing(exists ? Read(number) : null);

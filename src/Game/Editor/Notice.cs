@@ -20,8 +20,8 @@ sealed class Notice : BoardPart
         {
             Tool.Draw => "Click places  ·  Drag over free cells draws on  ·  Drag a brick moves it, below the field it goes",
             Tool.Erase => "Click removes, with all that belongs to it  ·  Esc back to drawing",
-            Tool.Seeds => "Click plants, and on the same seed takes it out  ·  Esc back to drawing",
-            _ => "Click on a seed to change its numbers  ·  Esc back to drawing",
+            Tool.Seeds => "Click plants, and on the same seed takes it out  ·  A skill shows all seeds for it  ·  Esc back",
+            _ => "Click on a seed to change its numbers  ·  A skill shows all seeds for it  ·  Esc back",
         };
     }
 

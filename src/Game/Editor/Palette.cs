@@ -88,7 +88,7 @@ static partial class Palette
         Type.MissileLauncher2x2 => 6,
         Type.MoveTable or Type.LockBox => BrickStates.Of(type)!.Choice[0],
         _ => 0,
-    }) { Hits = type == Type.Washer ? 2 : 20 };
+    }) { Hits = BrickKind.Of(type).OwnHits?.First ?? 20 };
 
     /// <summary>As the palette offers it.</summary>
     public static Brush BrushOf(Type type) => Families.SelectMany(static family => family.Brushes).First(brush => brush.Type == type);

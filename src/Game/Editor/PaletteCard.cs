@@ -125,7 +125,7 @@ sealed class PaletteCard : BoardPart
         var chosen = Draft.Header.TargetTypes[GoalSlot];
         if (chosen is WinConditonType.None or WinConditonType.AllBrick)
             return;
-        var number = new NumberBox(300, 304, 300) { Least = 1, Most = 999, Changed = SetNumber };
+        var number = new NumberBox(300, 304, 300) { Least = 1, Changed = SetNumber };
         number.Show(Draft.Header.TargetNumbers[GoalSlot]);
         content.With(Say($"{Palette.NameOf(chosen)} to collect", 28, 20, 324, 280), number,
             Say($"There are {Board.Level.CountFor(chosen)}", 28, 620, 324, 400, Align.Left, Soft));

@@ -5,6 +5,8 @@ namespace BrickVolley;
 /// <summary>The last brushes, one click away, and the way to begin anew.</summary>
 sealed class RecentRow : BoardPart
 {
+    const int places = 7;
+
     Node? row;
     bool wantsClear;
     object? made;
@@ -12,14 +14,15 @@ sealed class RecentRow : BoardPart
     public override void Refresh()
     {
         // A click may be under way on it.
-        var wanted = (string.Join(' ', Board.Recent.Select(static brush => (brush.Type, brush.Status))), Board.Tool, Draft, Draft.Level.list.Count);
+        var brushes = Board.Recent.Take(places);
+        var wanted = (string.Join(' ', brushes.Select(static brush => (brush.Type, brush.Status))), Board.Tool, Draft, Draft.Level.list.Count);
         if (wanted.Equals(made))
             return;
         made = wanted;
         row?.Destroy();
         wantsClear = false;
         row = Panel(16, 1800, 1048, 106);
-        foreach (var (i, brush) in Board.Recent.Index())
+        foreach (var (i, brush) in brushes.Index())
         {
             var button = Button(12 + i * 110, 8, 102, 90, () => Board.Take(brush),
                 new RectNode("Brick", 102, 82).With(new BrickPicture(brush.Type, brush.Status).Fitting(66, 62, 62)).Put(0, 0, 102, 82));

@@ -25,7 +25,6 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         levelConfig = new()
         {
             Number = number, StarScore = [3000, 5000, 6500], InitBallCount = LevelEditor.InitBallNum, Col = 10, Row = 13,
-            RoundCounter = LevelEditor.LevelTag == LevelMetrix.SURVIVAL ? 10 : 0,
             TargetTypes = [WinConditonType.AllBrick, WinConditonType.None, WinConditonType.None], TargetNumbers = [1, 1, 1],
         },
     };
@@ -73,8 +72,6 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         else
             cards.AddRange([SizeCard, BallSizeCard, BallSpeedCard, TagCard, StartCard]);
         cards.Add(HardCard);
-        if (LevelEditor.LevelTag == LevelMetrix.SURVIVAL)
-            cards.Add(RoundsCard);
         var (y, single) = (124f, (1306f - (IsNew ? widthHeight + pagesHeight : 0)) / (cards.Count - (IsNew ? 2 : 0)) - 16);
         foreach (var card in cards)
         {
@@ -88,8 +85,11 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
     void AddButtons()
     {
         // What came with the game stays.
-        if (!IsNew && LevelStore.IsStored(LevelEditor.LevelTag, Header.Number))
+        if (!IsNew && IsOwn)
             content.With(DeleteButton());
+        else if (IsOfTheGame)
+            content.With(EditorKit.Button(724, 14, 340, 76, () => Editor.ShowCreateNewPanel(Header.Number),
+                Mark("plus", 34).At(Align.Left, 20, 4), Say("Begin anew", 32, 74, 16, 250)));
         if (IsTaken)
             content.With(Next("OPEN LEVEL " + Header.Number, "pencil", 16, 1736, 1048, 166, () => Editor.ShowEditPanel(Header.Number), "Enter"));
         else if (IsNew)
@@ -130,13 +130,22 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
 
     Node NumberCard(float y, float height)
     {
-        var replaces = !IsNew && Header.Number != Draft.SavedAs && LevelStore.Exists(LevelEditor.LevelTag, Header.Number);
-        return Card(y, height, "Number", replaces ? "replaces that level" : !IsNew ? "the old one stays" : IsTaken ? "exists already" : "still free",
-            Box(Header.Number, 1, 99999, value => Header.Number = value, rebuilds: true), replaces || IsTaken ? Tone.Yellow.Main : null);
+        var isMoved = !IsNew && Header.Number != Draft.SavedAs;
+        var line = IsOwn ? isMoved ? "replaces that level" : IsNew ? "exists already" : "your own"
+            : IsOfTheGame ? "from the game"
+            : LevelStore.Exists(LevelEditor.LevelTag, Header.Number) ? "the game’s stays"
+            : isMoved ? "the old one stays" : "still free";
+        return Card(y, height, "Number", line, Box(Header.Number, 1, 99999, value => Header.Number = value, rebuilds: true),
+            IsOwn && (isMoved || IsNew) ? Tone.Yellow.Main : null);
     }
 
-    /// <summary>A new level never goes over another.</summary>
-    bool IsTaken => IsNew && LevelStore.Exists(LevelEditor.LevelTag, Header.Number);
+    bool IsOwn => LevelStore.IsStored(LevelEditor.LevelTag, Header.Number);
+
+    /// <summary>As it came, while nobody has drawn on it.</summary>
+    bool IsOfTheGame => !IsNew && !IsOwn && Draft is { IsChanged: false, Level.list.Count: > 0 };
+
+    /// <summary>A new level never goes over another of the maker's.</summary>
+    bool IsTaken => IsNew && IsOwn;
 
     Node WidthCard(float y, float height)
     {
@@ -203,9 +212,6 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         toggle.Changed = value => Change(() => Header.IsHard = value);
         return Card(y, height, "Hard level", "a purple stop on the road", toggle);
     }
-
-    Node RoundsCard(float y, float height) =>
-        Card(y, height, "Rounds", "volleys to win in", Box(Header.RoundCounter, 1, 200, value => Header.RoundCounter = value));
 
     void SetCurrentLevelToHere()
     {

@@ -43,6 +43,7 @@ public sealed class DraftTests
     [InlineData(BrickType.CandyHaw1, 3, 0, 2, new[] { 460, 461, 462 })]
     [InlineData(BrickType.TrainHead, 5, 1, 3, new[] { 190, 190, 190, 190 })]
     [InlineData(BrickType.TrainHead, 14, 6, 3, new[] { 140, 140, 140 })]
+    [InlineData(BrickType.TrainHead, 2, 1, 3, new[] { 190 })]
     public void WhatBelongsTogetherIsPlacedMovedAndRemovedAsOne(BrickType type, int status, int column, int row, int[] order)
     {
         var draft = New();
@@ -151,6 +152,18 @@ public sealed class DraftTests
         Assert.Equal((false, true), (draft.Level.list[0].IsHpSeed(), draft.Level.list[0].IsStatusSeed()));
         draft.RemoveSeed(cell, SeedType.State);
         Assert.Equal([CellUnitDataType.ID], draft.Level.list[0].list.Select(static entry => entry.type));
+    }
+
+    [Theory]
+    [InlineData(BrickType.Toast, 999, 9)]
+    [InlineData(BrickType.StoneTrap, 1, 3)]
+    public void SomeKindsBeginWithHitsOfTheirOwnAndTakeOthers(BrickType type, int first, int chosen)
+    {
+        var draft = New();
+        draft.Place(Palette.BrushOf(type), Cell(0, 3));
+        draft.Place(Palette.BrushOf(type) with { Hits = chosen }, Cell(5, 3));
+        Assert.Equal([first, chosen], draft.Level.list.Select(static unit => unit.HpValue));
+        Assert.Equal(first + chosen, draft.TotalHits);
     }
 
     /// <summary>Whatever kind is added later finds its place by itself.</summary>

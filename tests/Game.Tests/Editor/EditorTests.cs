@@ -268,6 +268,59 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void ARedirectorTakenUpAnewIsSetAsTheLastOneAndACakeIsWhole()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        foreach (var type in (BrickType[])[BrickType.InvisibleRotation, BrickType.Cake, BrickType.InvisibleRotation])
+        {
+            Board.Take(Palette.BrushOf(type));
+            Board.Set(Board.Brush with { Volleys = Board.Brush.Volleys + 1, Pieces = [9, 9, 9, 9, 9, 9, 9, 9] });
+        }
+        Assert.Equal(3, Board.Brush.Volleys);
+        Board.Take(Palette.BrushOf(BrickType.Cake));
+        Assert.Equal(50, Board.Brush.Pieces[0]);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void EachOfThreeSeedsInOneCellCanBeLookedAtAndChanged()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        Plant(SeedType.Ground);
+        ClickText("Draw");
+        ClickText("Nature");
+        Click(World.Find("Clay")!);
+        ClickCell(4, 6);
+        Plant(SeedType.State);
+        Plant(SeedType.Hits);
+        ClickText("Look");
+        ClickCell(4, 6);
+        foreach (var seed in Enum.GetValues<SeedType>())
+        {
+            Choose(seed);
+            Click(World.Find<BrushCard>()!.Node.GetBelow<NumberBox>()!.Node);
+            Host.Type(seed == SeedType.State ? "1" : "33");
+            Host.Tap(Key.Enter);
+            Host.Step();
+        }
+        Assert.Equal([[33, 40, 60, 100], [1, 0, 1, 1], [33, 80, 60, 40]], Enum.GetValues<SeedType>().Select(static seed => Board.Draft.SeedAt(64, seed)!));
+        Assert.Empty(Faults);
+
+        void Plant(SeedType seed)
+        {
+            ClickText("Seeds");
+            Choose(seed);
+            ClickCell(4, 6);
+        }
+
+        void Choose(SeedType seed) => Click(World.Find<BrushCard>()!.Node.GetAllBelow<Choice>().ElementAt((int)seed - 1).Node);
+    }
+
+    [Fact]
     public void AnUnfinishedLevelIsSavedButNotPlayed()
     {
         HasPlayed(41);
@@ -308,6 +361,7 @@ public sealed class EditorTests : StartTest
     {
         HasPlayed(41);
         OpenEditor();
+        LevelStore.Write(LevelMetrix.NORMAL_LEVEL, LevelStore.Read(LevelMetrix.NORMAL_LEVEL, 1));
         ClickText(World.Root.GetAllBelow<Label>().First(static label => label.Text.StartsWith("NEW LEVEL")).Text);
         Click(World.Find<SettingsView>()!.Node.GetAllBelow<NumberBox>().First(static box => box.Value > 5 && box.Most == 99999).Node);
         Host.Type("1");
@@ -316,6 +370,35 @@ public sealed class EditorTests : StartTest
         Host.Tap(Key.Enter);
         Host.Run(0.3f);
         Assert.NotEmpty(Editor.Draft!.Level.list);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void ALevelOfTheGameIsTriedWithoutACopyBegunAnewAndComesBack()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        ClickText("7");
+        ClickText("PLAY");
+        Until("the battle", static () => Scenes.Name == "Battle" && BattleBase.Running is { CurBattleState: States.Init });
+        Host.Run(1);
+        BattleBase.Running!.ChangeToPlay();
+        BattleBase.Running!.doLose();
+        Until("the board", static () => World.Find<DrawingBoard>() is { IsActive: true });
+        var original = Board.Level.ToBytes();
+        Assert.False(LevelStore.IsStored(LevelMetrix.NORMAL_LEVEL, 7));
+
+        ClickText("F2");
+        ClickText("Begin anew");
+        ClickText("START DRAWING");
+        Host.Run(0.2f);
+        ClickCell(4, 6);
+        ClickText("Ctrl S");
+        Assert.Single(LevelStore.Read(LevelMetrix.NORMAL_LEVEL, 7).list);
+        ClickText("7");
+        ClickText("Delete");
+        ClickText("Really delete 7?");
+        Assert.Equal(original, LevelStore.Read(LevelMetrix.NORMAL_LEVEL, 7).ToBytes());
         Assert.Empty(Faults);
     }
 

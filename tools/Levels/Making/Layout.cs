@@ -95,7 +95,7 @@ sealed class Layout(Board board, Picture picture, int strongest, Frame frame)
             unit.HpValue = Hits(brick);
             return unit;
         }
-        unit.HpValue = part.Letter.Strength > 0 ? Math.Min((int)MathF.Ceiling(part.Letter.Strength * strongest), LevelRules.MostShown) : part.Letter.Hits;
+        unit.HpValue = part.Letter.Strength > 0 ? Math.Min((int)MathF.Ceiling(part.Letter.Strength * strongest), PicNumberTxt.Most) : part.Letter.Hits;
         unit.Status = part.Letter.Status;
         unit.list.AddRange(part.Entries.Select(static entry => new CellUnitDataStruct(entry.Type, entry.Value)));
         if (part.To != '\0')

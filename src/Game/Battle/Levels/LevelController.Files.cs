@@ -2,11 +2,13 @@ namespace BrickVolley;
 
 public sealed partial class LevelController
 {
-    /// <param name="nomalLevelStatus">Off for test plays: they read what the editor stored.</param>
+    /// <param name="nomalLevelStatus">Off for test plays: they read what the editor stored, or else what it shows.</param>
     public IEnumerator<Wait> Load(int Number, bool nomalLevelStatus, string levelTag)
     {
         if (!nomalLevelStatus)
-            return LoadFromPersistentDataPath(Number, LevelMetrix.GetLevelStorePath(levelTag), "");
+            return LevelStore.IsStored(levelTag, Number)
+                ? LoadFromPersistentDataPath(Number, LevelMetrix.GetLevelStorePath(levelTag), "")
+                : LoadLevelData(LevelStore.Read(levelTag, Number));
         Log.Debug("load level " + Path.Combine(LevelFile.Downloaded(levelTag), Number + LevelFile.Ending));
         return LevelFile.ReadDownloaded(levelTag, Number) is { } downloaded
             ? LoadLevelData(downloaded)

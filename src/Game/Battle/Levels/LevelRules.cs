@@ -85,10 +85,8 @@ public sealed partial class LevelRules(LevelData level)
 
     IEnumerable<LevelFault> HitPoints() =>
         from unit in units
-        where unit.Data.HpValue <= 0 || unit.Kind.Is(BrickTraits.Numbered) && unit.Data.HpValue > MostShown
-        select Fault($"a {unit.Kind.Type} can't show {unit.Data.HpValue} hit points", unit.Data.CellIndex);
-
-    public const int MostShown = 999;
+        where unit.Data.HpValue <= 0
+        select Fault($"a {unit.Kind.Type} has no hit points", unit.Data.CellIndex);
 
     /// <summary>Each entry that names a partner, and the partner's entry that must name the unit in turn.</summary>
     static readonly (CellUnitDataType, CellUnitDataType)[] links =

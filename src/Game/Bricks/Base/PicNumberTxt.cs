@@ -3,6 +3,8 @@ namespace BrickVolley;
 /// <summary>A number from 0 to 999 on a brick.</summary>
 public sealed class PicNumberTxt : Component
 {
+    public const int Most = 999;
+
     /// <summary>As shares of the letters' size.</summary>
     const float digitWidth = 0.55f, outlines = 0.2f;
 
@@ -27,7 +29,7 @@ public sealed class PicNumberTxt : Component
         get => number;
         set
         {
-            value = Math.Clamp(value, 0, 999);
+            value = Math.Clamp(value, 0, Most);
             if (number == value)
                 return;
             number = value;
@@ -42,5 +44,5 @@ public sealed class PicNumberTxt : Component
     static readonly Tone[] tones = [Tone.Yellow, Tone.Blue, Tone.Green, Tone.Purple, Tone.Red];
 
     /// <summary>Numbers change with every hit, so each text is made once.</summary>
-    static readonly string?[] texts = new string?[1000];
+    static readonly string?[] texts = new string?[Most + 1];
 }

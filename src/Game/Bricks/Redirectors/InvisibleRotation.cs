@@ -20,7 +20,7 @@ public sealed class InvisibleRotation : Component, ICatchesBalls
     [
         new(BrickType.InvisibleRotation, "redirector", Optional | Airy)
         {
-            Shape = BrickShape.Own, Template = "60_InvisibleRotation/InvisibleRotationBrickInBattle", Parts = Build,
+            Shape = BrickShape.Own, KeepsSettings = true, Template = "60_InvisibleRotation/InvisibleRotationBrickInBattle", Parts = Build,
         },
     ];
 

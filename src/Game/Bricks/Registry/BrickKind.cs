@@ -41,6 +41,12 @@ public sealed record BrickKind(BrickType Type, string Picture, BrickTraits Trait
     /// <summary>Other kinds that it makes during the battle.</summary>
     public BrickType[] Makes { get; init; } = [];
 
+    /// <summary>Null where a brick drawn in the editor has those of the one before, or always the same.</summary>
+    public BrickHits? OwnHits { get; init; }
+
+    /// <summary>Taken up anew in the editor, it is set as the last one was.</summary>
+    public bool KeepsSettings { get; init; }
+
     /// <summary>For the drawings of levels.</summary>
     public BrickLetter[] Letters { get; init; } = [];
 

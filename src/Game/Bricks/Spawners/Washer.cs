@@ -22,7 +22,7 @@ public sealed class Washer : Spawner
     [
         new(BrickType.Washer, "washer", HoldsAim | InLayers | FixedHits | StaysLonger)
         {
-            Size = (2, 2), Points = new(49, 1500), Rank = 60000, Letters = [new('W', Hits: 12)],
+            Size = (2, 2), Points = new(49, 1500), Rank = 60000, Letters = [new('W', Hits: 12)], OwnHits = new(2),
             Holds = new(WinConditonType.Bubble, static _ => bubbles), Parts = Build,
         },
     ];

@@ -23,7 +23,7 @@ public sealed class Toast : BrickBehaviour
     [
         new(BrickType.Toast, "toaster", Optional | InLayers)
         {
-            Points = new(54, 1500, BrickScoreType.None), Burst = "crumbs", Rank = 50000, Letters = [new('t', Hits: 999)],
+            Points = new(54, 1500, BrickScoreType.None), Burst = "crumbs", Rank = 50000, Letters = [new('t', Hits: 999)], OwnHits = new(999),
             Holds = new(WinConditonType.Toast, static _ => BrickStore.Endless), Parts = Build,
         },
     ];

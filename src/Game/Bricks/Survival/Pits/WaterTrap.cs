@@ -45,7 +45,8 @@ public class WaterTrap : BrickBehaviour
     protected static BrickKind Pit(BrickType type, int size, char letter, string template, Action<BrickTemplate> parts) =>
         new(type, $"../Survival/pit_back_{size}x{size}", Immune | Optional | NoTarget | FixedHits)
         {
-            Size = (size, size), Burst = "stone", Letters = [new(letter)], Template = "53_WaterTrap/" + template, Parts = parts,
+            Size = (size, size), Burst = "stone", Letters = [new(letter)], OwnHits = new(1, "First water level", StepsOf(size) - 1),
+            Template = "53_WaterTrap/" + template, Parts = parts,
         };
 
     static void Build(BrickTemplate brick) => PitParts.Add(brick, new WaterTrap());
