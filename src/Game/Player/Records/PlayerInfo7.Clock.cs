@@ -78,6 +78,10 @@ public sealed partial class PlayerInfo7
 
     void FollowBalls(ClockReturn clock, PlayerInfo7? before)
     {
+        // Those that ended on the way were taken back.
+        foreach (var lent in before?.MyBalls ?? [])
+            if (lent is { time: > 0, isDailyShopBall: false } && !MyBalls.Exists(ball => ball.ballType == lent.ballType))
+                MyBalls.Add(new() { ballType = lent.ballType, Number = lent.Number, time = clock.Now });
         foreach (var ball in MyBalls.Where(static ball => ball.time > 0))
         {
             var old = before?.MyBalls.Find(old => old.ballType == ball.ballType);
