@@ -224,6 +224,23 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(2 * ConstantConfig.LIMIT_ADD_BALL_COUNT, Player.AddBallNum);
     }
 
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(0.1)]
+    [InlineData(400)]
+    public void WhatIsGivenOnAWrongDateIsAdded(double days)
+    {
+        HasPlayed(60);
+        StartAt(first);
+        List<int> gifts = [ResId.EndlessPower, 600, ResId.AimLine, 600, ResId.Ball(BallType.LavaBall), 600];
+        PlayerInfoHelper.Instance.RewardData(gifts, "test");
+        StartAt(first.AddDays(days));
+        PlayerInfoHelper.Instance.RewardData(gifts, "test");
+        StartAt(first.AddMinutes(15));
+        foreach (var end in new[] { Player.UnlimitSpTime, Player.LimitAddAim!.time, Player.Owned(BallType.LavaBall).time })
+            Assert.InRange((end - GameHelper.GetCurTimestamp()) / 60, 1184, 1200);
+    }
+
     [Fact]
     public void ALostStreakStaysLost()
     {

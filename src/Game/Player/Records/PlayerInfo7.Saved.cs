@@ -135,5 +135,6 @@ public sealed partial class PlayerInfo7
         IsBackAtPits = members.Of("isBackAtPits", IsBackAtPits);
         SeasonRest = members.Of("seasonRest", SeasonRest) ?? [];
         OwedChallenges = members.Of("owedChallenges", OwedChallenges) ?? [];
+        GivenTimes = members.Of("givenTimes", GivenTimes) ?? [];
     }
 }
