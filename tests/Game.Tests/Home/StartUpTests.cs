@@ -150,6 +150,25 @@ public sealed class StartUpTests : StartTest
         PlayOnAfter("ui_not_saved");
     }
 
+    /// <summary>Earlier versions kept it only there.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ASubscriptionOutlivesThePreferences(bool isOlder)
+    {
+        const string monthly = "com.tarnwick.subs_auto_sub_monthly";
+        HasPlayed(level: 60);
+        if (isOlder)
+            Preferences.Set("subscription", monthly + " order 1798300000000");
+        StartToHome();
+        if (!isOlder)
+            SDKManager.Instance.PayMgr.Purchase(monthly, "default");
+        Restart();
+        File.Delete(Path.Combine(Folder, "preferences.json"));
+        StartToHome();
+        Assert.True(SDKManager.Instance.PayMgr.HasSubProduct(monthly));
+    }
+
     [Fact]
     public void AfterTheLastLevelNothingIsWrong()
     {

@@ -136,5 +136,6 @@ public sealed partial class PlayerInfo7
         SeasonRest = members.Of("seasonRest", SeasonRest) ?? [];
         OwedChallenges = members.Of("owedChallenges", OwedChallenges) ?? [];
         GivenTimes = members.Of("givenTimes", GivenTimes) ?? [];
+        Subscription = members.Of("subscription", Subscription) ?? "";
     }
 }

@@ -148,6 +148,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>See <see cref="BrickVolley.GrantedOrders"/>.</summary>
     public string GrantedOrders = "";
 
+    /// <summary>See <see cref="PayManager"/>.</summary>
+    public string Subscription = "";
+
     public float TotalPay { get; set; }
     public E_Compaign Compaign { get; set; }
     public E_UserType UserType { get; set; }
