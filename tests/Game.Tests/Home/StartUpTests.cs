@@ -150,6 +150,15 @@ public sealed class StartUpTests : StartTest
         PlayOnAfter("ui_not_saved");
     }
 
+    [Fact]
+    public void WithoutAFolderForLevelsProgressIsSaved()
+    {
+        File.WriteAllText(Path.Combine(Folder, "levels"), "");
+        HasPlayed(level: 7);
+        StartToHome();
+        Assert.Null(World.Find<StorageWarning>());
+    }
+
     /// <summary>Earlier versions kept it only there.</summary>
     [Theory]
     [InlineData(true)]
