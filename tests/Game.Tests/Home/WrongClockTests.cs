@@ -256,6 +256,18 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(0, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
     }
 
+    [Fact]
+    public void AStreakGoesOnWhenTheClockReturnsSomeMinutesEarly()
+    {
+        HasPlayed(60);
+        StartAt(first.AddDays(-4));
+        StartAt(first);
+        Manager.SetEventData(E_EventSign.WinRepeatedly, score: 3);
+        StartAt(first.AddDays(40));
+        StartAt(first.AddMinutes(-5));
+        Assert.Equal(3, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
+    }
+
     /// <summary>Also to who began on a wrong date.</summary>
     [Fact]
     public void TheRightDateBringsANewDayEachDay()
