@@ -100,7 +100,7 @@ public static class Preferences
         catch (UnauthorizedAccessException)
         {
             // It belongs to somebody else, but it can get another name.
-            File.Move(FilePath, FilePath + ".unreadable", overwrite: true);
+            SetAside();
             isShut = false;
         }
     }
@@ -109,7 +109,6 @@ public static class Preferences
     static bool Open()
     {
         var content = File.ReadAllBytes(FilePath);
-        isShut = false;
         try
         {
             using var file = JsonDocument.Parse(content);
@@ -119,9 +118,13 @@ public static class Preferences
         catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             Log.Exception(exception, "Preferences can't be read; starting with none");
+            SetAside();
         }
+        isShut = false;
         return true;
     }
+
+    static void SetAside() => File.Move(FilePath, SafeFile.FreeName(FilePath + ".unreadable"));
 
     internal static void Reset()
     {

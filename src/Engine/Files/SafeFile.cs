@@ -96,6 +96,15 @@ public static class SafeFile
             }
     }
 
+    /// <summary>With the first number at its end that no other file has.</summary>
+    public static string FreeName(string path)
+    {
+        var number = 1;
+        while (File.Exists(path + number))
+            number++;
+        return path + number;
+    }
+
     /// <summary>The systems' own numbers for it: Windows, Linux, macOS.</summary>
     internal static bool IsHeldByOther(Exception exception) => exception is IOException
         && (exception.HResult & 0xFFFF) == (OperatingSystem.IsWindows() ? 32 : OperatingSystem.IsMacOS() ? 35 : 11);

@@ -90,7 +90,7 @@ public sealed partial class PlayerInfoManager
             owned.time = Math.Max(owned.time, now) + v.time - now;
         else
             CurPlayerInfo.MyBalls.Add(v);
-        CurPlayerInfo.Owned(v.ballType).Number = ++CurPlayerInfo.EventNumber;
+        CurPlayerInfo.Owned(v.ballType).Number = CurPlayerInfo.CountGift(ResId.Ball(v.ballType), v.time - now);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BallDataChange);
         SaveData();
     }

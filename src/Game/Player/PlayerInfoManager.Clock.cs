@@ -50,14 +50,14 @@ public sealed partial class PlayerInfoManager
     }
 
     /// <summary>
-    /// Home is the latest date before this one. All that was visited since may have been wrong, and have ended what was given on
-    /// the way.
+    /// Home is the latest date before this one; a clock may return some minutes early. All that was visited since may have been
+    /// wrong, and have ended what was given on the way.
     /// </summary>
     void FollowLeap(double last, double now)
     {
         RememberClock();
         var marks = ReadMarks();
-        var home = marks.Where(mark => mark.Time <= now && (now < last || mark.Time > last)).MaxBy(static mark => mark.Time);
+        var home = marks.Where(mark => mark.Time < now + shortAbsence && (now < last || mark.Time > last)).MaxBy(static mark => mark.Time);
         if (home is null && now >= last)
             return;
         Follow(new(last, now, home, null, PlayedSince(home)));

@@ -56,7 +56,7 @@ public sealed partial class PlayerInfoManager
     public void SetUnlimitSpTime(double seconds)
     {
         CurPlayerInfo.UnlimitSpTime = Math.Max(GameHelper.GetCurTimestamp(), CurPlayerInfo.UnlimitSpTime) + seconds;
-        CurPlayerInfo.UnlimitSpNumber = ++CurPlayerInfo.EventNumber;
+        CurPlayerInfo.UnlimitSpNumber = CurPlayerInfo.CountGift(ResId.EndlessPower, seconds);
         CurPlayerInfo.Sp = Math.Max(CurPlayerInfo.Sp, CurPlayerInfo.SpMax);
         BaseDataChanged();
         SaveData();

@@ -156,6 +156,9 @@ public class AssetTests : WorldTest
         Preferences.Reset();
         Assert.Equal(1, Preferences.GetInt("music", 1));
         Assert.Contains("Preferences", Assert.Single(Errors));
+        Preferences.Set("music", 0);
+        Host.Step();
+        Assert.Equal("{ \"mus", File.ReadAllText(Path.Combine(folder, "preferences.json.unreadable1")));
         App.DataFolder = "";
     }
 

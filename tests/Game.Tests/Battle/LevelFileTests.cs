@@ -53,6 +53,7 @@ public class LevelFileTests : BattleTest
     [InlineData(20, 2000000000, "balls")]
     [InlineData(24, 2000000000, "rows")]
     [InlineData(28, 12, "col setting not find,12")]
+    [InlineData(41, 20000, "bricks")]
     [InlineData(46, 100000, "outside of the level")]
     public void ARefusalNamesFileAndReason(int at, int value, string reason)
     {

@@ -151,6 +151,34 @@ public sealed class StartUpTests : StartTest
     }
 
     [Fact]
+    public void WithoutAFolderForLevelsProgressIsSaved()
+    {
+        File.WriteAllText(Path.Combine(Folder, "levels"), "");
+        HasPlayed(level: 7);
+        StartToHome();
+        Assert.Null(World.Find<StorageWarning>());
+    }
+
+    /// <summary>Earlier versions kept it only there.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ASubscriptionOutlivesThePreferences(bool isOlder)
+    {
+        const string monthly = "com.tarnwick.subs_auto_sub_monthly";
+        HasPlayed(level: 60);
+        if (isOlder)
+            Preferences.Set("subscription", monthly + " order 1798300000000");
+        StartToHome();
+        if (!isOlder)
+            SDKManager.Instance.PayMgr.Purchase(monthly, "default");
+        Restart();
+        File.Delete(Path.Combine(Folder, "preferences.json"));
+        StartToHome();
+        Assert.True(SDKManager.Instance.PayMgr.HasSubProduct(monthly));
+    }
+
+    [Fact]
     public void AfterTheLastLevelNothingIsWrong()
     {
         HasPlayed(level: 1 + Directory.GetFiles(Path.Combine(App.AssetFolder, "level_maps", "normal"), "*.map").Length);

@@ -5,8 +5,8 @@ public sealed class WrongClockTests : StartTest
 {
     static readonly DateTime first = new(2026, 12, 26, 10, 0, 0);
 
-    /// <summary>Restarts the program at that time.</summary>
-    void StartAt(DateTime time)
+    /// <summary>Restarts the program at that time, and stays until the home screen has paid and taken back what is due.</summary>
+    void StartAt(DateTime time, float stay = 5)
     {
         Host.Step();
         Restart();
@@ -14,7 +14,7 @@ public sealed class WrongClockTests : StartTest
         GameStart.Open(new ProgramSettings());
         Assert.True(Host.RunUntil(() => Manager is { SpCheckLock: false }));
         UIManager.Ins.Control<EventsControl>(UIKey.UI_Events).RefreshData();
-        Host.Run(1);
+        Host.Run(stay);
     }
 
     /// <summary>A buyer of the pass in the middle of everything.</summary>
@@ -24,7 +24,7 @@ public sealed class WrongClockTests : StartTest
         for (var hours = 31; hours > 0; hours -= 7)
             StartAt(first.AddHours(-hours));
         Manager.SetGoldPass(true);
-        (Player.star, Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount, Player.Name) = (75, 50, 30, "Ann");
+        (Player.star, Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount, Player.Name) = (75, 70, 70, "Ann");
         PlayerInfoHelper.Instance.RewardData(
             [ResId.Ball(BallType.LavaBall), 4 * 24 * 60, ResId.AimLine, 3 * 24 * 60, ResId.TimedDoubleBall, 2 * 24 * 60], "test");
         PlayerInfoHelper.Instance.UseBall(ResId.Ball(BallType.LavaBall));
@@ -93,7 +93,9 @@ public sealed class WrongClockTests : StartTest
     public void AnEndThatWasNonePaysWhatWasReachedOnlyOnce()
     {
         Play();
-        StartAt(first.AddDays(40));
+        (Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount) = (50, 30);
+        Manager.SaveData();
+        StartAt(first.AddDays(40), stay: 1);
         Assert.NotEmpty(ClaimRewardControlA.PayRest());
         StartAt(first.AddHours(1));
         Assert.Equal((75, 70, 70), (Player.star, Player.AlreadyFreeRewardStarCount, Player.AlreadyClaimRewardStarCount));
@@ -202,7 +204,7 @@ public sealed class WrongClockTests : StartTest
         StartAt(first);
         Player.star = 14;
         Manager.SaveData();
-        StartAt(first.AddDays(41));
+        StartAt(first.AddDays(41), stay: 1);
         StartAt(first.AddHours(1));
         Assert.Equal((14, 0, 0), (Player.star, Player.AlreadyFreeRewardStarCount, Player.SeasonRest.Count));
     }
@@ -222,6 +224,23 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(2 * ConstantConfig.LIMIT_ADD_BALL_COUNT, Player.AddBallNum);
     }
 
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(0.1)]
+    [InlineData(400)]
+    public void WhatIsGivenOnAWrongDateIsAdded(double days)
+    {
+        HasPlayed(60);
+        StartAt(first);
+        List<int> gifts = [ResId.EndlessPower, 600, ResId.AimLine, 600, ResId.Ball(BallType.LavaBall), 600];
+        PlayerInfoHelper.Instance.RewardData(gifts, "test");
+        StartAt(first.AddDays(days));
+        PlayerInfoHelper.Instance.RewardData(gifts, "test");
+        StartAt(first.AddMinutes(15));
+        foreach (var end in new[] { Player.UnlimitSpTime, Player.LimitAddAim!.time, Player.Owned(BallType.LavaBall).time })
+            Assert.InRange((end - GameHelper.GetCurTimestamp()) / 60, 1184, 1200);
+    }
+
     [Fact]
     public void ALostStreakStaysLost()
     {
@@ -235,6 +254,18 @@ public sealed class WrongClockTests : StartTest
         StartAt(first.AddDays(40));
         StartAt(first.AddMinutes(20));
         Assert.Equal(0, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
+    }
+
+    [Fact]
+    public void AStreakGoesOnWhenTheClockReturnsSomeMinutesEarly()
+    {
+        HasPlayed(60);
+        StartAt(first.AddDays(-4));
+        StartAt(first);
+        Manager.SetEventData(E_EventSign.WinRepeatedly, score: 3);
+        StartAt(first.AddDays(40));
+        StartAt(first.AddMinutes(-5));
+        Assert.Equal(3, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
     }
 
     /// <summary>Also to who began on a wrong date.</summary>

@@ -37,8 +37,9 @@ public class CloudStorageTests : PlatformTest
         Begin();
         Receive(LevelHost.Zip(("good.map", [1]), ("../stray.map", [1])));
         Receive([1, 2, 3]);
+        Receive(LevelHost.Zip(("good.map", [1]), ("bomb.map", new byte[LevelFile.Largest + 1])));
         Storage.DownLoadSuccess("/nowhere");
-        Assert.Equal(3, Lines.Count(line => line.StartsWith("The pack from the cloud")));
+        Assert.Equal(4, Lines.Count(line => line.StartsWith("The pack from the cloud")));
         Assert.Empty(Directory.GetFiles(Folder, "*.map", SearchOption.AllDirectories));
     }
 

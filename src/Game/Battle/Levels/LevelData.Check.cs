@@ -6,6 +6,7 @@ public sealed partial class LevelData
     // Far above any level that can be played.
     const int mostRows = 2000;
     const int mostBalls = 5000;
+    const int mostBricks = 5000;
     const int mostPercent = 1000;
 
     static void CheckHeader(LevelConfigStruct level)

@@ -27,7 +27,9 @@ public sealed partial class LevelData
         CheckHeader(config);
 
         (levelConfig, list, cellList) = (config, [], []);
-        for (var count = bReader.ReadInt32(); count > 0; count--)
+        var bricks = bReader.ReadInt32();
+        Check(bricks <= mostBricks, "bricks", bricks);
+        for (var count = bricks; count > 0; count--)
         {
             var unit = new CellUnitData();
             unit.Load(bReader);

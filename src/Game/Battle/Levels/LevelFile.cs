@@ -6,6 +6,9 @@ static class LevelFile
     public const string Ending = ".map";
     public const string HardEnding = ".hard";
 
+    /// <summary>Bytes, far above any real one.</summary>
+    public const int Largest = 1_000_000;
+
     /// <summary>Levels that came with the game.</summary>
     public static string BuiltIn(string folder, int number) => $"Assets/level_maps/{folder}/{number}{Ending}";
 
@@ -45,7 +48,16 @@ static class LevelFile
         var path = Path.Combine(folder, number + Ending);
         if (!File.Exists(path))
             throw new FileNotFoundException("can not load level" + number);
-        return Read(path, SafeFile.Patiently(() => File.ReadAllBytes(path)), number, isHard);
+        return Read(path, SafeFile.Patiently(() => ReadContent(path)), number, isHard);
+    }
+
+    static byte[] ReadContent(string path)
+    {
+        using var file = File.OpenRead(path);
+        // Of one that is too large enough to tell.
+        var content = new byte[Math.Min(file.Length, Largest + 1)];
+        file.ReadExactly(content);
+        return content;
     }
 
     /// <summary>
@@ -85,6 +97,8 @@ static class LevelFile
 
     public static LevelData Read(string path, byte[] content, int number, bool isHard)
     {
+        if (content.Length > Largest)
+            throw new InvalidDataException($"Level File Load Error ,{path}: the file is too large");
         using var reader = new BinaryReader(new MemoryStream(content));
         var level = new LevelData();
         try

@@ -38,6 +38,8 @@ public sealed class FireBaseManager : Component
         {
             File.Copy(path, archive, overwrite: true);
             using var pack = ZipFile.OpenRead(archive);
+            // Nothing of one that is too large is written.
+            _ = LevelPack.Read(pack).Count();
             pack.ExtractToDirectory(Path.Combine(App.DataFolder, folder), overwrite: true);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)

@@ -11,7 +11,6 @@ namespace BrickVolley;
 static partial class LevelPack
 {
     /// <summary>Bytes, far above any real one.</summary>
-    const int largestLevel = 1_000_000;
     const long largestPack = 200_000_000;
     const int mostEntries = 10_000;
 
@@ -54,21 +53,30 @@ static partial class LevelPack
 
     static void Check(ZipArchive archive)
     {
-        var (content, room) = (new byte[largestLevel + 1], Room());
+        foreach (var (entry, content) in Read(archive))
+        {
+            if (LevelName().Match(entry.FullName) is not { Success: true } match)
+                throw new InvalidDataException($"\"{entry.FullName}\" is no level");
+            if (entry.Name.EndsWith(LevelFile.Ending))
+                LevelFile.ReadSound(entry.Name, content, int.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture));
+        }
+    }
+
+    /// <summary>An error if it holds more than a pack of levels can, or than there is room for.</summary>
+    internal static IEnumerable<(ZipArchiveEntry Entry, byte[] Content)> Read(ZipArchive archive)
+    {
+        var (content, room) = (new byte[LevelFile.Largest + 1], Room());
         if (archive.Entries.Count > mostEntries)
             throw new InvalidDataException($"{archive.Entries.Count} files are too many");
         foreach (var entry in archive.Entries)
         {
-            if (LevelName().Match(entry.FullName) is not { Success: true } match)
-                throw new InvalidDataException($"\"{entry.FullName}\" is no level");
             using var stream = entry.Open();
             // How long it says to be may be a lie.
             var length = stream.ReadAtLeast(content, content.Length, throwOnEndOfStream: false);
             room -= length;
-            if (length > largestLevel || room < 0)
+            if (length > LevelFile.Largest || room < 0)
                 throw new InvalidDataException($"\"{entry.FullName}\" is too large");
-            if (entry.Name.EndsWith(LevelFile.Ending))
-                LevelFile.ReadSound(entry.Name, content[..length], int.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture));
+            yield return (entry, content[..length]);
         }
     }
 

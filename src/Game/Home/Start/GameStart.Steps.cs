@@ -207,17 +207,24 @@ public sealed partial class GameStart
     {
         try
         {
-            foreach (var folder in new[] { "survival_A", "levels" })
-                FileUtil.CreateDirectoryIfNeed(folder, underDataFolder: true);
-            var attempt = Path.Combine(App.DataFolder, "levels", "attempt");
+            var attempt = Path.Combine(App.DataFolder, "attempt");
             SafeFile.Write(attempt, new byte[roomForSaves]);
             File.Delete(attempt);
-            return null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Nothing can be saved: {exception.Message}");
             return FileUtil.IsDiskFull(exception) ? "ui_disk_full" : "ui_not_saved";
         }
+        try
+        {
+            foreach (var folder in new[] { "survival_A", "levels" })
+                FileUtil.CreateDirectoryIfNeed(folder, underDataFolder: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The editor can't save levels: {exception.Message}");
+        }
+        return null;
     }
 }

@@ -3,13 +3,24 @@ namespace BrickVolley;
 /// <summary>On a desktop every purchase is free and granted at once, inside the call.</summary>
 public sealed class PayManager : IPayMgrInterface
 {
-    /// <summary>Where the running subscription is kept: its product, its order and when it began.</summary>
-    const string subscription = "subscription";
+    /// <summary>The running subscription: its product, its order and when it began.</summary>
+    static string Subscription
+    {
+        get
+        {
+            var player = PlayerInfoManager.instance.CurPlayerInfo;
+            // Earlier versions kept it there.
+            if (player.Subscription == "")
+                player.Subscription = Preferences.GetText("subscription");
+            return player.Subscription;
+        }
+        set => PlayerInfoManager.instance.CurPlayerInfo.Subscription = value;
+    }
 
     public override bool TakesMoney => false;
 
     public override OwnProductInfo? GetSubProduct(string key) =>
-        Preferences.GetText(subscription).Split(' ') is [var product, var order, var began] && product == key
+        Subscription.Split(' ') is [var product, var order, var began] && product == key
             ? new OwnProductInfo(product, began, "true", order)
             : null;
 
@@ -39,7 +50,7 @@ public sealed class PayManager : IPayMgrInterface
         if (product.type == IapProductType.Subscribe)
         {
             PlayerInfoHelper.Instance.SetSubInfo((SubscribeType)product.subType);
-            Preferences.Set(subscription, FormattableString.Invariant($"{productId} {order} {now}"));
+            Subscription = FormattableString.Invariant($"{productId} {order} {now}");
         }
         PurchaseManager.Instance.ProcessPurchase(productId, order);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_PurchaseSuccess, new TEventArgs<string>(productId));

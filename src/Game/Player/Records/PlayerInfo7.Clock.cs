@@ -14,13 +14,14 @@ public sealed partial class PlayerInfo7
     internal void Follow(ClockReturn clock)
     {
         var before = clock.Mark?.Player;
-        (UnlimitSpTime, UnlimitSpNumber) =
-            clock.Longer((UnlimitSpTime, UnlimitSpNumber), (before?.UnlimitSpTime ?? 0, before?.UnlimitSpNumber ?? 0));
+        (UnlimitSpTime, UnlimitSpNumber) = clock.Longer((UnlimitSpTime, UnlimitSpNumber),
+            (EndWithLater(before?.UnlimitSpTime, ResId.EndlessPower, before), before?.UnlimitSpNumber ?? 0));
         FollowSeason(clock, before);
         FollowBalls(clock, before);
         AddBallLimitDatas = clock.Grants(AddBallLimitDatas, before?.AddBallLimitDatas);
         if (LimitAddAim is { } aim)
-            (aim.time, aim.Number) = clock.Longer((aim.time, aim.Number), (before?.LimitAddAim?.time ?? 0, before?.LimitAddAim?.Number ?? 0));
+            (aim.time, aim.Number) = clock.Longer((aim.time, aim.Number),
+                (EndWithLater(before?.LimitAddAim?.time, ResId.AimLine, before), before?.LimitAddAim?.Number ?? 0));
         if (clock.IsHome)
         {
             FollowEvents(clock, before);
@@ -89,10 +90,15 @@ public sealed partial class PlayerInfo7
 
     void FollowBalls(ClockReturn clock, PlayerInfo7? before)
     {
+        // Those that ended on the way were taken back.
+        foreach (var lent in before?.MyBalls ?? [])
+            if (lent is { time: > 0, isDailyShopBall: false } && !MyBalls.Exists(ball => ball.ballType == lent.ballType))
+                MyBalls.Add(new() { ballType = lent.ballType, Number = lent.Number, time = clock.Now });
         foreach (var ball in MyBalls.Where(static ball => ball.time > 0))
         {
             var old = before?.MyBalls.Find(old => old.ballType == ball.ballType);
-            (ball.time, ball.Number) = clock.Longer((ball.time, ball.Number), (old?.time ?? 0, old?.Number ?? 0));
+            (ball.time, ball.Number) = clock.Longer((ball.time, ball.Number),
+                (EndWithLater(old?.time, ResId.Ball(ball.ballType), before), old?.Number ?? 0));
         }
         // Another one had to take its place.
         if (before?.mCurBall is { time: > 0 } inUse && mCurBall?.ballType == (before.LastBall?.ballType ?? BallType.NormalBall)

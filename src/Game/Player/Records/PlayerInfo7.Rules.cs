@@ -151,8 +151,22 @@ public sealed partial class PlayerInfo7
     {
         LimitAddAim ??= new LimitData();
         LimitAddAim.time = Math.Max(LimitAddAim.time, GameHelper.GetCurTimestamp()) + data.time;
-        LimitAddAim.Number = ++EventNumber;
+        LimitAddAim.Number = CountGift(ResId.AimLine, data.time);
     }
+
+    /// <returns>The number of the gift.</returns>
+    internal int CountGift(int resource, double seconds)
+    {
+        if (GivenTimes.Find(given => given.num == resource) is not { } sum)
+            GivenTimes.Add(sum = new() { num = resource });
+        sum.time += seconds;
+        return ++EventNumber;
+    }
+
+    /// <summary>When a gift was to end <paramref name="before"/>, put off by all that was added since.</summary>
+    double EndWithLater(double? end, int resource, PlayerInfo7? before) => end + Given(resource) - before?.Given(resource) ?? 0;
+
+    double Given(int resource) => GivenTimes.Find(given => given.num == resource)?.time ?? 0;
 
     public string GetHashKey() => GUID;
 }

@@ -135,5 +135,7 @@ public sealed partial class PlayerInfo7
         IsBackAtPits = members.Of("isBackAtPits", IsBackAtPits);
         SeasonRest = members.Of("seasonRest", SeasonRest) ?? [];
         OwedChallenges = members.Of("owedChallenges", OwedChallenges) ?? [];
+        GivenTimes = members.Of("givenTimes", GivenTimes) ?? [];
+        Subscription = members.Of("subscription", Subscription) ?? "";
     }
 }

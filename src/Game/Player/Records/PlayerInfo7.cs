@@ -148,6 +148,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>See <see cref="BrickVolley.GrantedOrders"/>.</summary>
     public string GrantedOrders = "";
 
+    /// <summary>See <see cref="PayManager"/>.</summary>
+    public string Subscription = "";
+
     public float TotalPay { get; set; }
     public E_Compaign Compaign { get; set; }
     public E_UserType UserType { get; set; }
@@ -165,6 +168,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
 
     /// <summary>Windows of live events and gifts for a time that there were so far: each has its number, so that a wrong clock can't mix them up.</summary>
     public int EventNumber { get; set; }
+
+    /// <summary>How many seconds of each resource were ever given for a time.</summary>
+    public List<LimitData> GivenTimes { get; set; } = [];
 
     /// <summary>Above 0 in older saves, whose times lay whole weeks behind: the week from which they counted. See <see cref="LaterTimes"/>.</summary>
     public int CalendarWeeks { get; set; }

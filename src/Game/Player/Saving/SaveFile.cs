@@ -195,10 +195,7 @@ sealed class SaveFile(string path)
     void KeepCopy()
     {
         var isNewer = Found == SaveState.Newer;
-        var (number, reason) = (1, isNewer ? "newer" : "unreadable");
-        while (File.Exists($"{path}.{reason}{number}"))
-            number++;
-        var copy = $"{path}.{reason}{number}";
+        var copy = SafeFile.FreeName($"{path}.{(isNewer ? "newer" : "unreadable")}");
         try
         {
             // A copy: who ends the program now still has a file here, and finds the older one again.
