@@ -98,12 +98,15 @@ sealed class Sheet : IDisposable
             if (kind.Type == BrickType.InvisibleRotation)
                 canvas.RotateDegrees(-unit.Status, area.MidX, area.MidY);
             foreach (var picture in Look.Of(unit, level))
-                DrawPicture(canvas, picture.Replace("{colour}", colours[Board.Colours.IndexOf(paint.Of(unit))]), area);
+                DrawPicture(canvas, picture.Replace("{colour}", colours[Colour(unit, paint)]), area);
             canvas.Restore();
             if (kind.Is(BrickTraits.Numbered))
                 DrawNumber(canvas, kind, unit.HpValue, area, cell);
         }
     }
+
+    /// <summary>Blocks of toys have the colour that their status says, all others follow their hits.</summary>
+    static int Colour(CellUnitData unit, Paint paint) => unit.Kind.Type == BrickType.Lego ? unit.Status : Board.Colours.IndexOf(paint.Of(unit));
 
     /// <summary>From white for the first ball to orange for the last.</summary>
     static void Draw(SKCanvas canvas, IReadOnlyList<List<Vector2>> ways, float height, float cell)
