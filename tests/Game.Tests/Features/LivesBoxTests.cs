@@ -78,10 +78,10 @@ public sealed class LivesBoxTests : HomeTest
     {
         Player.UnlimitSpTime = GameHelper.GetCurTimestamp() + 2;
         var box = Open(ESpBoxType.Unlimit);
-        Assert.Equal("00:01", box.txt_Unlimit_time.Text);
+        Assert.Equal("00:00:01", box.txt_Unlimit_time.Text);
 
         Host.Run(5);
 
-        Assert.Equal("00:00", box.txt_Unlimit_time.Text);
+        Assert.Equal("00:00:00", box.txt_Unlimit_time.Text);
     }
 }

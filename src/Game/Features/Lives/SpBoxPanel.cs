@@ -109,7 +109,7 @@ public sealed partial class SpBoxPanel : UIBase
             return;
         mtime = left;
         txt_normal_sp.Text = Player.Sp.ToString();
-        txt_normal_time.Text = GameHelper.FormatTimeHMS2(left);
+        txt_normal_time.Text = GameHelper.FormatTimeMS(left);
     }
 
     void Refill()

@@ -29,8 +29,8 @@ public sealed class StaminaCounter : Component
         obj_iconAddSp.Active = player.Sp < player.SpMax;
         txt_Sp.Text = isEndless ? "" : Math.Max(0, player.Sp - Lives.OnTheWay).ToString();
         txt_SpTime.Text =
-            isEndless ? GameHelper.FormatTimeHMS(endless)
-            : player.Sp < player.SpMax ? GameHelper.FormatTimeHMS(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
+            isEndless ? GameHelper.FormatTimeMS(endless)
+            : player.Sp < player.SpMax ? GameHelper.FormatTimeMS(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
             : LanUtil.getValue("ui_home_heart_full");
         Show(isEndless ? endlessHeart : Heart);
     }
