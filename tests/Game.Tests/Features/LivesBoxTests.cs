@@ -11,9 +11,9 @@ public sealed class LivesBoxTests : HomeTest
     }
 
     [Theory]
-    [InlineData(99, 99, 2, UIKey.UI_Shop)]
-    [InlineData(100, 0, 5, null)]
-    public void ARefillTakesItsPrice(int diamonds, int left, int lives, string? opened)
+    [InlineData(100, 100, 2, UIKey.UI_Shop)]
+    [InlineData(101, 1, 5, null)]
+    public void ARefillTakesItsPriceButNotTheLastDiamond(int diamonds, int left, int lives, string? opened)
     {
         (Player.Diamond, Player.Sp) = (diamonds, 2);
         var box = Open(ESpBoxType.Normal);
