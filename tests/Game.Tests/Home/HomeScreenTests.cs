@@ -52,12 +52,11 @@ public sealed class HomeScreenTests : HomeTest
     }
 
     [Fact]
-    public void AfterItsLastRewardTheRoadLeadsToItsTrophy()
+    public void AfterItsLastRewardOnlyTheWayToTheRoadIsLeft()
     {
         Player.AlreatyGetReardLevelNum = 990;
         var road = Visit(GameSetting.MaxLevelCount + 1).Part<RewardRoadHome>();
-        Assert.Equal((1, $"Level {GameSetting.MaxLevelCount}"), (road.LevelProgress.Value, road.nextTxt.Text));
-        Assert.False(road.btn_getLevelReward.Node.IsActive);
+        Assert.False(road.LevelProgress.IsActive || road.btn_getLevelReward.IsActive);
         CloseBoxes();
         Click(road.btn_enterLevelReward);
         Host.Run(1);
