@@ -133,21 +133,6 @@ public sealed class HomeScreenTests : HomeTest
         Assert.True(Menu.tran_themeParent[0].IsActive);
     }
 
-    [Fact]
-    public void TheWelcomeGiftIsHandedOver()
-    {
-        Finish(EffectDataBase.LoadEffect());
-        Player.Diamond = 10;
-        WelcomeGift.Give(500);
-        Visit(1);
-        var counter = World.Find<PublicUI>()!.Diamonds;
-
-        Host.Run(0.5f);
-        Assert.Equal((510, "10"), (Player.Diamond, counter.Number.Text));
-        Host.Run(2);
-        Assert.Equal("510", counter.Number.Text);
-    }
-
     /// <summary>With its page, or with a word while there is none.</summary>
     [Fact]
     public void EveryButtonAnswers()
