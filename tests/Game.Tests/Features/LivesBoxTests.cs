@@ -44,7 +44,7 @@ public sealed class LivesBoxTests : HomeTest
     }
 
     [Fact]
-    public void ANewLifeFliesIntoTheCounter()
+    public void ANewLifeIsCountedAtOnce()
     {
         Finish(EffectDataBase.LoadEffect());
         Player.Sp = 1;
@@ -52,10 +52,8 @@ public sealed class LivesBoxTests : HomeTest
         var counter = World.Find<PublicUI>()!.Stamina;
 
         Click(Open(ESpBoxType.Normal).btn_AdFull);
-        Host.Run(0.5f);
-        Assert.Equal((2, "1"), (Player.Sp, counter.txt_Sp.Text));
         Host.Run(1);
-        Assert.Equal("2", counter.txt_Sp.Text);
+        Assert.Equal((2, "2"), (Player.Sp, counter.txt_Sp.Text));
     }
 
     [Fact]

@@ -17,9 +17,6 @@ public sealed class StaminaCounter : Component
     /// <summary>Unlimited stamina, in minutes, lands here.</summary>
     public RewardCounter Rewards = null!;
 
-    /// <summary>Single lives land here.</summary>
-    public RewardCounter Lives = null!;
-
     public void refreshSp()
     {
         if (PlayerInfoManager.instance?.CurPlayerInfo is not { } player)
@@ -27,7 +24,7 @@ public sealed class StaminaCounter : Component
         var endless = player.UnlimitSpTime - GameHelper.GetCurTimestamp() - Rewards.OnTheWay * ConstValue.SecondsOfMin;
         var isEndless = endless > 0;
         obj_iconAddSp.Active = player.Sp < player.SpMax;
-        txt_Sp.Text = isEndless ? "" : Math.Max(0, player.Sp - Lives.OnTheWay).ToString();
+        txt_Sp.Text = isEndless ? "" : player.Sp.ToString();
         txt_SpTime.Text =
             isEndless ? GameHelper.FormatTimeMS(endless)
             : player.Sp < player.SpMax ? GameHelper.FormatTimeMS(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
@@ -35,7 +32,7 @@ public sealed class StaminaCounter : Component
         Show(isEndless ? endlessHeart : Heart);
     }
 
-    protected override void OnCreate() => Rewards.Changed = Lives.Changed = refreshSp;
+    protected override void OnCreate() => Rewards.Changed = refreshSp;
 
     protected override void OnEnable()
     {
