@@ -47,6 +47,8 @@ public abstract class GameTest : IDisposable
         while (Host.RunUntil(static () => UIManager.Ins.HasBox, 3))
         {
             UIManager.Ins.OnClickBack();
+            if (UIManager.Ins.BoxIsOpened(UIKey.UI_Reward))
+                Host.Click(View.Size / 2);
             Host.Run(1);
         }
     }

@@ -17,15 +17,6 @@ static class ResultPlaces
     [Place]
     static IEnumerator<Wait> WinHard(Hand hand) => Win(hand, 3, isHard: true);
 
-    /// <summary>A new player's first result.</summary>
-    [Place]
-    static IEnumerator<Wait> WinFirst(Hand hand)
-    {
-        yield return hand.Run(Fight(false));
-        WelcomeGift.Give(500);
-        yield return hand.Run(Win(hand, 3, wait: 2.6f, isReady: true));
-    }
-
     /// <summary>Every event has moved on, and the reward may be doubled.</summary>
     [Place]
     static IEnumerator<Wait> WinEvents(Hand hand)

@@ -4,7 +4,7 @@ namespace BrickVolley.Engine;
 
 /// <summary>
 /// Runs the game without window, sound and graphics card, on a clock that only moves when told to, with a
-/// scripted pointer.
+/// scripted pointer and always a network.
 /// </summary>
 public sealed class SteppedHost : IDisposable
 {
@@ -20,6 +20,7 @@ public sealed class SteppedHost : IDisposable
         Rng.Seed(seed);
         Clock.UtcSource = () => firstDay + TimeSpan.FromSeconds(Clock.ExactUnscaledNow) + Jump;
         Clock.Zone = TimeZoneInfo.Utc;
+        WebRequest.HasNetwork = true;
     }
 
     /// <summary>Moves the calendar, not the running time.</summary>

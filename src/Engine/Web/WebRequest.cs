@@ -24,8 +24,11 @@ public sealed class WebRequest : Waitable, IDisposable
         work = Task.Run(() => Ask(message, intoFile));
     }
 
+    /// <summary>In place of what the system says.</summary>
+    internal static bool? HasNetwork;
+
     /// <summary>Whether the system says that there is a network.</summary>
-    public static bool IsReachable => NetworkInterface.GetIsNetworkAvailable();
+    public static bool IsReachable => HasNetwork ?? NetworkInterface.GetIsNetworkAvailable();
 
     public override bool IsDone => work.IsCompleted;
 

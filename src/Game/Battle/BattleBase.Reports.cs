@@ -22,7 +22,7 @@ public abstract partial class BattleBase
         if (Player.Compaign == E_Compaign.Purchase)
             GameStart.SetPurchaseCfg();
         if (LevelManager.Instance.GetLevelNum() == 1 && players.GetUserCfg() is { } campaign)
-            WelcomeGift.Give(campaign.initCoin);
+            players.AddDiamond(campaign.initCoin);
         return true;
     }
 

@@ -7,6 +7,9 @@ public sealed class AimClock : Component
 {
     public Label txt_aimtime = null!;
 
+    /// <summary>By the clock, not in hours and minutes.</summary>
+    public bool ShowsSeconds;
+
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
     public static AimClock Build()
@@ -26,7 +29,8 @@ public sealed class AimClock : Component
         Node.Active = Player.AddAimNum > 0;
         if (!Node.Active)
             return;
-        txt_aimtime.Text = GameHelper.FormatBattleTime(Player.LimitAddAim!.time - GameHelper.GetCurTimestamp());
+        var left = Player.LimitAddAim!.time - GameHelper.GetCurTimestamp();
+        txt_aimtime.Text = ShowsSeconds ? GameHelper.FormatTimeHMS(left) : GameHelper.FormatBattleTime(left);
         CancelCalls();
         CallLater(nameof(refreshAimTime), 1);
     }

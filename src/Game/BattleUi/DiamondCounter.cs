@@ -52,7 +52,7 @@ public sealed class DiamondCounter : HudPart
     public void Refresh()
     {
         txt_AddGold.Node.Parent!.Active = fx_addGold.Active = Paid.Node.Active = false;
-        shown = WelcomeGift.DiamondsInSight;
+        shown = Player.Diamond;
         txt_myDiamond.Text = shown.ToString();
     }
 
@@ -61,8 +61,8 @@ public sealed class DiamondCounter : HudPart
         // What the win has paid is shown with the result.
         if (BattleBase.Running is { isWin: true })
             return;
-        var paid = shown - WelcomeGift.DiamondsInSight;
-        shown = WelcomeGift.DiamondsInSight;
+        var paid = shown - Player.Diamond;
+        shown = Player.Diamond;
         txt_myDiamond.Text = shown.ToString();
         if (paid > 0)
             Run(FlyOff(paid));

@@ -61,7 +61,7 @@ public sealed partial class GameWinPanel : Component
 
     protected override void OnCreate()
     {
-        Diamonds.Owned = () => WelcomeGift.DiamondsInSight - (isClaimed ? 0 : Total);
+        Diamonds.Owned = () => Player.Diamond - (isClaimed ? 0 : Total);
         Revives.Owned = static () => Math.Max(0, Player.PropNums[(int)EPropType.Resurrection]);
         btn_ok.Clicked = OnClickOk;
         btn_close.Clicked = OnClickClose;

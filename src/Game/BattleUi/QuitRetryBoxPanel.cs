@@ -59,7 +59,7 @@ public sealed class QuitRetryBoxPanel : UIBase
         Report(_show);
         CanvasAdapter();
         btn_ContinueGame.Clicked = () => Answer(_click_play_on, OnBack);
-        btn_close.Clicked = OnClickClose;
+        btn_close.Clicked = () => Answer(_click_close, OnBack);
         btn_Quit.Clicked = () => Answer(_click_exit, () => Confirm(doQuit));
         btn_Retry.Clicked = () => Answer("", () => Confirm(DoRetry));
     }
@@ -104,8 +104,6 @@ public sealed class QuitRetryBoxPanel : UIBase
         else
             ShowLoss(false);
     }
-
-    public void OnClickClose() => Answer(_click_close, OnBack);
 
     void OnBack()
     {

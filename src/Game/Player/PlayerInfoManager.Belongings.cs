@@ -64,23 +64,15 @@ public sealed partial class PlayerInfoManager
 
     public void SetCurBall(MyBallData v) => CurPlayerInfo.SetCurBall(v);
 
-    /// <summary>For good. It is used at once, unless it is weaker than the one in use.</summary>
+    /// <summary>For good, and used at once.</summary>
     public void BuyBall(BallType type)
     {
         GlobalValue.buyBalltype = type;
         CurPlayerInfo.BuyBall(type);
-        var (ball, used) = (CurPlayerInfo.Owned(type), CurPlayerInfo.CurBall);
-        if (!IsWeaker(ball, used))
-            CurPlayerInfo.CurBall = ball;
-        else if (used.time > 0 && !IsWeaker(ball, CurPlayerInfo.LastBall ?? CurPlayerInfo.MyBalls[0]))
-            // Its turn comes when the loan ends.
-            CurPlayerInfo.LastBall = ball;
+        CurPlayerInfo.CurBall = CurPlayerInfo.Owned(type);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BallDataChange);
         SaveData();
     }
-
-    static bool IsWeaker(MyBallData ball, MyBallData other) => DataHelper.GetBallVOByType(ball.ballType) is { } row
-        && DataHelper.GetBallVOByType(other.ballType) is { } otherRow && row.IsWeakerThan(otherRow);
 
     /// <summary>Lends a ball until <c>v.time</c>; what was left of an earlier loan is added.</summary>
     public void ChangeBallData(MyBallData v)

@@ -35,17 +35,9 @@ public sealed partial class UIManager
             case UIKey.UI_LoseRetry or UIKey.UI_SurivalLoseRetryA or UIKey.UI_SURIVAL_LOSE_AND_RETRY:
                 EventManager.Instance.DispatchEvent(OZKEvent.EventType.CloseLoseRetry);
                 break;
-            // "Tap to continue"
-            case UIKey.UI_Reward:
-                (box as RewardPanel)?.Tap();
-                break;
-            case UIKey.UI_SurGuide or UIKey.UI_GuideSurvivalPanelA:
-                (box as SurvivalGuide)?.Mask.GoOn();
-                break;
-            case UIKey.UI_QuitRetryBox:
-                (box as QuitRetryBoxPanel)?.OnClickClose();
-                break;
-            case UIKey.UI_Guide or UIKey.UI_Loading or UIKey.UI_LossDataRecover or UIKey.UI_PriAddAgree:
+            // They want to be answered, or tapped.
+            case UIKey.UI_Reward or UIKey.UI_Guide or UIKey.UI_SurGuide or UIKey.UI_GuideSurvivalPanelA or UIKey.UI_QuitRetryBox
+                or UIKey.UI_Loading or UIKey.UI_LossDataRecover or UIKey.UI_PriAddAgree:
                 break;
             default:
                 box.Hide(true);

@@ -114,13 +114,16 @@ public sealed class LevelTests : HudTest
     }
 
     [Theory]
-    [InlineData(true, 4)]
-    [InlineData(false, 0)]
-    public void AStreakIsAtStakeUntilTheLevelIsWon(bool isWon, int after)
+    [InlineData(true, true, 4, 2)]
+    [InlineData(true, false, 3, 1)]
+    [InlineData(false, true, 0, 1)]
+    public void AStreakIsAtStakeUntilTheLevelIsWon(bool isWon, bool hasNetwork, int after, int cactus)
     {
         var now = GameHelper.GetCurTimestamp();
         Manager.SetEventData(E_EventSign.WinRepeatedly, now - 10, 1, 3, now + 9000, now - 20, 0);
-        EventData Streak() => Player.EventDatas.Find(static data => data.eventSign == E_EventSign.WinRepeatedly)!;
+        Manager.SetEventData(E_EventSign.Cactus, now - 10, 1, 1, now + 9000, now - 20, 0);
+        EventData Running(E_EventSign sign) => Player.EventDatas.Find(data => data.eventSign == sign)!;
+        EventData Streak() => Running(E_EventSign.WinRepeatedly);
         var box = OpenBox(20);
         Events.repeatedWin = Streak();
         box.Refresh();
@@ -134,11 +137,12 @@ public sealed class LevelTests : HudTest
         Assert.Equal(25, Battle.BallCount);
         Assert.Equal((0, 3), (Streak().Score, Events.TempRepeatedWinCount));
 
+        WebRequest.HasNetwork = hasNetwork;
         if (isWon)
             Battle.doWin();
         else
             Battle.doLose();
         Host.Run(1);
-        Assert.Equal(after, Streak().Score);
+        Assert.Equal((after, cactus), (Streak().Score, Running(E_EventSign.Cactus).Score));
     }
 }

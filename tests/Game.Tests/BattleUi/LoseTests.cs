@@ -12,6 +12,18 @@ public sealed class LoseTests : ResultTest
         return panel;
     }
 
+    /// <summary>Also when it is lost.</summary>
+    [Fact]
+    public void TheFirstLevelEverPaysOnce()
+    {
+        Start("10 10 10");
+        Field.GetLevelConfig()!.Number = 1;
+        Player.Compaign = E_Compaign.None;
+        Battle.doLose();
+        Battle.doLose();
+        Assert.Equal(500, Player.Diamond);
+    }
+
     static string Offers(GameWinOrOverPanel panel) => string.Join(" ", new (string, Button)[]
     {
         ("free", panel.btn_FreeRelive), ("card", panel.btn_ReliveCard), ("video", panel.btn_Ad), ("diamonds", panel.btn_GoldRevive),

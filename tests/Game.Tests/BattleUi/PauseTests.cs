@@ -97,8 +97,10 @@ public sealed class PauseTests : HudTest
         var box = World.Find<QuitRetryBoxPanel>()!;
         Assert.Equal(isWarned, box.obj_EventReward_Loss.IsActive);
         Assert.True(Battle.IsPause);
-        // The back key goes on playing, as the X does.
+        // It wants an answer; the X is one.
         UIManager.Ins.OnClickBack();
+        Assert.True(Battle.IsPause);
+        Click(box.btn_close);
         Host.Run(0.5f);
         Assert.False(Battle.IsPause || UIManager.Ins.HasBox);
         Click(Hud.btn_pause);

@@ -18,15 +18,6 @@ public sealed class PlayerLookupsTests : PlayerGame
         Assert.Equal((prop, hasStreak), (DataHelper.GetNewUnlockItem()?.id, DataHelper.GetUnlockedEventVos().Exists(static row => row.eventSign == E_EventSign.WinRepeatedly)));
     }
 
-    [Theory]
-    [InlineData(0, "00:00")]
-    [InlineData(3600, "01:00:00")]
-    public void The_season_pass_shows_its_time_left(int seconds, string text)
-    {
-        Player.GoldPassTime = GameHelper.GetCurTimestamp() + seconds;
-        Assert.Equal(text, GameHelper.GetTime());
-    }
-
     [Fact]
     public void The_task_of_the_day_follows_the_calendar()
     {

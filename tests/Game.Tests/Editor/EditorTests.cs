@@ -173,8 +173,10 @@ public sealed class EditorTests : StartTest
         Host.Run(1);
         if (World.Find<OneShotBattlePanel>() is { } riddle)
             Click(riddle.btn_closeTip.Node);
-        Until("the pause", static () =>
+        Until("the pause", () =>
         {
+            if (World.Find<SurvivalGuide>() is not null)
+                Host.Click(View.Size / 2);
             UIManager.Ins.OnClickBack();
             return World.Find<SettingUI>() is { IsActive: true };
         });

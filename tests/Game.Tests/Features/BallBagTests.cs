@@ -170,6 +170,9 @@ public sealed class BallBagTests : HomeTest
     void CloseAll()
     {
         for (Host.Run(0.5f); UIManager.Ins.HasBox; Host.Run(0.5f))
+        {
             UIManager.Ins.CloseBoxes();
+            World.Find<RewardPanel>()?.OnClickClose();
+        }
     }
 }

@@ -86,8 +86,8 @@ public sealed class EventScheduleTests : PlayerGame
         Assert.False(events.showNewObj());
 
         Host.Jump += TimeSpan.FromHours(49);
-        Assert.Equal("00:00", events.RepeatedTime);
-        Assert.Equal("00:00", events.RepeatedTime);
+        Assert.Equal("00:00:00", events.RepeatedTime);
+        Assert.Equal("00:00:00", events.RepeatedTime);
         Assert.Equal((false, 1), (events.OpenRepeatedWin, events.UpComDatas.Count));
         Host.Jump += TimeSpan.FromHours(24);
         events.RefreshData();

@@ -11,9 +11,9 @@ public sealed class LivesBoxTests : HomeTest
     }
 
     [Theory]
-    [InlineData(99, 99, 2, UIKey.UI_Shop)]
-    [InlineData(100, 0, 5, null)]
-    public void ARefillTakesItsPrice(int diamonds, int left, int lives, string? opened)
+    [InlineData(100, 100, 2, UIKey.UI_Shop)]
+    [InlineData(101, 1, 5, null)]
+    public void ARefillTakesItsPriceButNotTheLastDiamond(int diamonds, int left, int lives, string? opened)
     {
         (Player.Diamond, Player.Sp) = (diamonds, 2);
         var box = Open(ESpBoxType.Normal);
@@ -44,7 +44,7 @@ public sealed class LivesBoxTests : HomeTest
     }
 
     [Fact]
-    public void ANewLifeFliesIntoTheCounter()
+    public void ANewLifeIsCountedAtOnce()
     {
         Finish(EffectDataBase.LoadEffect());
         Player.Sp = 1;
@@ -52,10 +52,8 @@ public sealed class LivesBoxTests : HomeTest
         var counter = World.Find<PublicUI>()!.Stamina;
 
         Click(Open(ESpBoxType.Normal).btn_AdFull);
-        Host.Run(0.5f);
-        Assert.Equal((2, "1"), (Player.Sp, counter.txt_Sp.Text));
         Host.Run(1);
-        Assert.Equal("2", counter.txt_Sp.Text);
+        Assert.Equal((2, "2"), (Player.Sp, counter.txt_Sp.Text));
     }
 
     [Fact]
@@ -78,10 +76,10 @@ public sealed class LivesBoxTests : HomeTest
     {
         Player.UnlimitSpTime = GameHelper.GetCurTimestamp() + 2;
         var box = Open(ESpBoxType.Unlimit);
-        Assert.Equal("00:01", box.txt_Unlimit_time.Text);
+        Assert.Equal("00:00:01", box.txt_Unlimit_time.Text);
 
         Host.Run(5);
 
-        Assert.Equal("00:00", box.txt_Unlimit_time.Text);
+        Assert.Equal("00:00:00", box.txt_Unlimit_time.Text);
     }
 }

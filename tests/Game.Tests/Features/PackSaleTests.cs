@@ -144,10 +144,10 @@ public sealed class PackSaleTests : HomeTest
     }
 
     [Theory]
-    [InlineData(1, 0, 0, "popup_piggy_bank_no_coins_with_ball", "2", true)]
+    [InlineData(1, 0, 0, "popup_piggy_bank_no_coins_with_ball", "2.0", true)]
     [InlineData(2, 4000, 0.5f, "popup_piggy_bank_text_not-full", "2.4", true)]
     [InlineData(3, 15000, 1, "popup_piggy_bank_text_full", null, true)]
-    [InlineData(3, 0, 0, "popup_piggy_bank_no_coins", "3", false)]
+    [InlineData(3, 0, 0, "popup_piggy_bank_no_coins", "3.0", false)]
     public void ThePiggyBankShowsHowFullItIs(int level, int saved, float bar, string text, string? value, bool isForSale)
     {
         Player.SetPigBankLv(level);

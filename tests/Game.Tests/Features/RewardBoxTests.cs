@@ -19,12 +19,9 @@ public sealed class RewardBoxTests : HomeTest
         Host.Step(3);
     }
 
-    void Tap(bool withKey = false)
+    void Tap()
     {
-        if (withKey)
-            UIManager.Ins.OnClickBack();
-        else
-            Host.Click(View.Size / 2);
+        Host.Click(View.Size / 2);
         Host.Step(2);
     }
 
@@ -40,6 +37,8 @@ public sealed class RewardBoxTests : HomeTest
 
         Host.Run(0.8f);
         Assert.Equal("1100", Box.normalReward.Total.txt_All.Text);
+        UIManager.Ins.OnClickBack();
+        Assert.True(IsOpen);
         Tap();
         Assert.False(IsOpen);
         Assert.Equal([[ResId.Diamond, 100]], closed);
@@ -62,10 +61,8 @@ public sealed class RewardBoxTests : HomeTest
         Assert.Equal("5000", Box.normalReward.Total.txt_All.Text);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void EachBallGetsAPageOfItsOwn(bool withKey)
+    [Fact]
+    public void EachBallGetsAPageOfItsOwn()
     {
         Visit(12);
         Receive(ResId.Diamond, 100, ResId.Ball(BallType.PiggyBall), 1, ResId.Hammer, 2, ResId.Ball(BallType.DuckBall), 1);
@@ -73,13 +70,13 @@ public sealed class RewardBoxTests : HomeTest
 
         foreach (var name in (string[])["ball_duck", "ball_piggy"])
         {
-            Tap(withKey);
+            Tap();
             Assert.Equal((true, LanUtil.getValue(name)), (Box.ballReward.IsActive, Box.ballReward.txt_name.Text));
-            Tap(withKey);
+            Tap();
             Assert.Equal((LanUtil.getValue(name), 0), (Box.ballReward.txt_name.Text, closed.Count));
             Host.Run(0.4f);
         }
-        Tap(withKey);
+        Tap();
         Assert.Equal([[ResId.Diamond, 100, ResId.Hammer, 2]], closed);
 
         // Nor is there an empty one before a ball that comes alone, in whatever list.
@@ -105,7 +102,7 @@ public sealed class RewardBoxTests : HomeTest
 
         Tap();
         Host.Run(1.7f);
-        Assert.Equal("59:", gift.Total.txt_All.Text[..3]);
+        Assert.StartsWith("00:59:", gift.Total.txt_All.Text);
         Tap();
         Host.Run(1.7f);
         Assert.Empty(closed);

@@ -124,8 +124,13 @@ public sealed class ShopTests : HomeTest
     {
         Visit(42);
         var bar = World.Find<PublicUI>()!;
-        Click(isRevives ? bar.btn_Revive.Node : bar.btn_Diamond.Node);
+        var counter = isRevives ? bar.btn_Revive.Node : bar.btn_Diamond.Node;
+        Click(counter);
         Host.Run(3);
+        if (isRevives)
+            // The first click only opened the shop.
+            Click(counter);
+        Host.Run(1);
         var content = World.Find<ShopPanel>()!.tran_Content;
         var (view, goods) = (((RectNode)content.Parent!).WorldArea, ((RectNode)content.Child(section)!).WorldArea);
         Assert.True(goods.Min.Y >= view.Min.Y && goods.Max.Y <= view.Max.Y);

@@ -42,6 +42,8 @@ public sealed class SubscriptionTests : HomeTest
         Host.Run(2);
         Assert.Equal((2500, true, false), (Player.Diamond, box.obj_bought.Active, box.obj_not_buy.Active));
         CloseRewards();
+        Assert.True(box.obj_bought.IsActive);
+        Click(box.btn_close);
 
         Assert.Equal(500, DiamondsOfNextDay());
         Assert.Equal(0, DiamondsOfNextDay(0));

@@ -84,11 +84,12 @@ public class SurvivalBattleTests : BattleTest
         Host.Run(0.1f);
     }
 
-    /// <summary>In any pit, and once a bite.</summary>
+    /// <summary>Also whom it has bitten.</summary>
     [Fact]
-    public void WhomTheSharkHasBittenHearsOfItAgain()
+    public void TheSharkIsExplainedOnce()
     {
-        Open(8, drawing: """
+        PlayerInfoManager.instance.CurSettingInfo.SurvivalGuideStep = 2;
+        Open(2, drawing: """
             . . . . . . . . . .
             . . . . . TreeStone3x1:5 . . . .
             . StoneTrap4x4:1 . . . . WaterValve3X1:5 . . .
@@ -104,7 +105,8 @@ public class SurvivalBattleTests : BattleTest
         RunTo(Hud.LosePanel);
         Assert.Equal(LanUtil.getValue("ui_survival_why_shark"), ((SurvivalOverA)Hud.LosePanel).txt_why.Text);
         Assert.True(SurvivalHud.PlayAgain(isSameTry: true));
-        Assert.True(Host.RunUntil(() => World.Find<GuideSurvivalPanelA>() is not null, 10));
+        RunTo(States.Play);
+        Assert.Null(World.Find<GuideSurvivalPanelA>());
     }
 
     [Fact]

@@ -52,12 +52,11 @@ public sealed class HomeScreenTests : HomeTest
     }
 
     [Fact]
-    public void AfterItsLastRewardTheRoadLeadsToItsTrophy()
+    public void AfterItsLastRewardOnlyTheWayToTheRoadIsLeft()
     {
         Player.AlreatyGetReardLevelNum = 990;
         var road = Visit(GameSetting.MaxLevelCount + 1).Part<RewardRoadHome>();
-        Assert.Equal((1, $"Level {GameSetting.MaxLevelCount}"), (road.LevelProgress.Value, road.nextTxt.Text));
-        Assert.False(road.btn_getLevelReward.Node.IsActive);
+        Assert.False(road.LevelProgress.IsActive || road.btn_getLevelReward.IsActive);
         CloseBoxes();
         Click(road.btn_enterLevelReward);
         Host.Run(1);
@@ -132,21 +131,6 @@ public sealed class HomeScreenTests : HomeTest
         Assert.Equal("Main_SceneLevel1", first);
         Assert.Equal(first, Menu.tran_themeParent[0].Name);
         Assert.True(Menu.tran_themeParent[0].IsActive);
-    }
-
-    [Fact]
-    public void TheWelcomeGiftIsHandedOver()
-    {
-        Finish(EffectDataBase.LoadEffect());
-        Player.Diamond = 10;
-        WelcomeGift.Give(500);
-        Visit(1);
-        var counter = World.Find<PublicUI>()!.Diamonds;
-
-        Host.Run(0.5f);
-        Assert.Equal((510, "10"), (Player.Diamond, counter.Number.Text));
-        Host.Run(2);
-        Assert.Equal("510", counter.Number.Text);
     }
 
     /// <summary>With its page, or with a word while there is none.</summary>

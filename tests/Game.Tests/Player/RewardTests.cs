@@ -58,21 +58,18 @@ public class RewardTests : PlatformTest
         Assert.Equal([$"Ball {ball},30", $"Normal ui_shop_purchase_successful{Diamond},8000"], shown);
     }
 
-    /// <summary>The goods of packs and chests bring balls along; nobody should lose by it.</summary>
+    /// <summary>Whatever was in use before, for good or lent.</summary>
     [Theory]
-    [InlineData(BallType.CactusBall, 0, BallType.ChocolateBall, BallType.CactusBall, BallType.CactusBall)]
-    [InlineData(BallType.CactusBall, 0, BallType.DuckBall, BallType.DuckBall, BallType.DuckBall)]
-    [InlineData(BallType.CactusBall, 0, BallType.IceBall, BallType.IceBall, BallType.IceBall)]
-    // Lent for a minute: a gift takes its place afterwards, if it is worth it.
-    [InlineData(BallType.IceBall, 1, BallType.DuckBall, BallType.IceBall, BallType.DuckBall)]
-    public void A_ball_that_is_given_never_replaces_a_better_one(BallType used, int minutes, BallType gift, BallType then, BallType later)
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_ball_that_is_given_is_used_at_once(int minutes)
     {
-        Give(RewardUIType.None, Ball(used), minutes > 0 ? minutes * 2 : 1);
-        PlayerInfoHelper.Instance.UseBall(Ball(used));
-        Give(RewardUIType.None, Ball(gift), 1);
-        Assert.Equal(then, Player.CurBall.ballType);
+        Give(RewardUIType.None, Ball(BallType.IceBall), minutes);
+        PlayerInfoHelper.Instance.UseBall(Ball(BallType.IceBall));
+        Give(RewardUIType.None, Ball(BallType.DuckBall), 1);
+        Assert.Equal(BallType.DuckBall, Player.CurBall.ballType);
         Host.Jump += TimeSpan.FromMinutes(5);
-        Assert.Equal(later, Player.CurBall.ballType);
+        Assert.Equal(BallType.DuckBall, Player.CurBall.ballType);
     }
 
     [Fact]

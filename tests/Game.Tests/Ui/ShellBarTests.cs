@@ -194,12 +194,12 @@ public class ShellBarTests : ScreenTest
 
         Player.UnlimitSpTime = GameHelper.GetCurTimestamp() + 2 * 3600 + 5 * 60 + 7.5;
         bar.Stamina.refreshSp();
-        Assert.Equal(("02:05:07", ""), (bar.Stamina.txt_SpTime.Text, bar.Stamina.txt_Sp.Text));
+        Assert.Equal(("125:07", ""), (bar.Stamina.txt_SpTime.Text, bar.Stamina.txt_Sp.Text));
         Give(ResId.EndlessPower, 30);
         Host.Run(0.8f);
-        Assert.StartsWith("02:05:0", bar.Stamina.txt_SpTime.Text);
+        Assert.StartsWith("125:0", bar.Stamina.txt_SpTime.Text);
         Host.Run(0.2f);
-        Assert.StartsWith("02:35:0", bar.Stamina.txt_SpTime.Text);
+        Assert.StartsWith("155:0", bar.Stamina.txt_SpTime.Text);
     }
 
     [Theory]

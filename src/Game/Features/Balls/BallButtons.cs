@@ -100,11 +100,7 @@ public sealed class BallButtons : Component
         if (!Answer(G_ball_skin_g_act._click_buy, out var it))
             return;
         if (Manager.Pay(it.sale, G_coin_use_g_use_type._buy_ball))
-        {
             PlayerInfoHelper.Instance.Reward([it.id, 1], G_get_scene._in_game_purchase, RewardUIType.Purchase);
-            // Whoever chose it here wants to use it, also when it is weaker.
-            PlayerInfoHelper.Instance.UseBall(it.id);
-        }
         else
         {
             LacksDiamonds?.Invoke();

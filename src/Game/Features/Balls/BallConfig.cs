@@ -18,9 +18,6 @@ public sealed record BallVO(
     string displayPrefab,
     string previewPrefab) : IConfigRow
 {
-    /// <summary>In either of what balls bring to a battle.</summary>
-    public bool IsWeakerThan(BallVO other) => exBallNum < other.exBallNum || exAimNum < other.exAimNum;
-
     public BallType Type => (BallType)(id - ResId.Ball(0));
 
     /// <summary>The screen where the ball is found; empty when the ball bag sells it.</summary>

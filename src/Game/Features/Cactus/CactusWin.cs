@@ -2,7 +2,7 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>Each win is a point on the way to the next gift, which can be taken right there.</summary>
+/// <summary>Each win with a network is a point on the way to the next gift, which can be taken right there.</summary>
 public sealed class CactusWin : WinPart
 {
     ResVO? cactusReward;
@@ -18,7 +18,7 @@ public sealed class CactusWin : WinPart
 
     public override void Count(int stars)
     {
-        if (!GameHelper.ActiveIsOpen || DataHelper.GetRunningEvent(E_EventSign.Cactus) is not { EnterTimes: >= 0 })
+        if (!WebRequest.IsReachable || DataHelper.GetRunningEvent(E_EventSign.Cactus) is not { EnterTimes: >= 0 })
             return;
         Box.AddPoint();
         Settings.CactusLevelCount++;

@@ -109,12 +109,13 @@ public sealed partial class SpBoxPanel : UIBase
             return;
         mtime = left;
         txt_normal_sp.Text = Player.Sp.ToString();
-        txt_normal_time.Text = GameHelper.FormatTimeHMS2(left);
+        txt_normal_time.Text = GameHelper.FormatTimeMS(left);
     }
 
     void Refill()
     {
-        if (Manager.Pay(GameSetting.mBuySpCost, G_coin_use_g_use_type._buy_power))
+        // The last diamond isn't taken for it.
+        if (Player.Diamond > GameSetting.mBuySpCost && Manager.Pay(GameSetting.mBuySpCost, G_coin_use_g_use_type._buy_power))
             Give(Player.SpMax - Player.Sp);
         else if (UIManager.Ins.curUI is UIKey.UI_BattleTop or UIKey.UI_SURIVAL_BATTLEPAGE or UIKey.UI_SurivalBattlePageA)
             UIManager.Ins.Show(UIKey.UI_BuyDiamond);

@@ -27,6 +27,7 @@ public sealed partial class OneShotBattlePanel
         panel.btn_pause = SignButton(Tone.Blue, "pause", 118);
         panel.Diamonds = DiamondCounter.Build();
         panel.AimClock = AimClock.Build();
+        panel.AimClock.ShowsSeconds = true;
         panel.txt_level = Text(92, 130, Tone.Red.Letters);
         return FieldBars.Band("TopWiget", isAbove: true,
             Picture("Events/target", 196).With(panel.txt_level.At(Align.Center, 0, 2)).At(Align.Center, 0, 12),

@@ -4,7 +4,7 @@ using static BrickVolley.ShopLook;
 
 namespace BrickVolley;
 
-/// <summary>The Halloween pack: a treasure in the moonlight, with a ghost above it.</summary>
+/// <summary>The Halloween pack: a treasure in the moonlight.</summary>
 [Box(UIKey.UI_HalloWeenPackBox, address)]
 public sealed class HalloWeenPackBox : TimedPackBox
 {
@@ -26,10 +26,9 @@ public sealed class HalloWeenPackBox : TimedPackBox
         goods.Add(panel.Contents);
         return PlainBox(panel, BoxOrder.Main, new RectNode("Box", width, height).With(
             Picture("Shop/halloween_night"),
-            Float(Ball("ghost", hasBack: true, hasFront: true), 1.65f, 3.2f, 30).At(Align.Center, 0, 310),
-            Float(Ball("pumpkinman", hasBack: true, hasFront: true), 0.95f, 0, 0).At(Align.Center, -300, 40),
-            Float(Ball("pumpkinman", hasBack: true, hasFront: true), 0.7f, 0, 0).At(Align.Center, 320, 26),
-            Picture("Ui/diamonds_5", 330).Entering(Fall(0.2f), Breathe()).At(Align.Center, 0, 70),
+            Pumpkin(0.95f).At(Align.Center, -300, 40),
+            Pumpkin(0.7f).At(Align.Center, 320, 26),
+            Picture("Ui/diamonds_5", 420).Entering(Fall(0.2f), Breathe()).At(Align.Center, 0, 120),
             Sparks(700, 500).At(Align.Center, 0, 260),
             panel.Contents.txt_Diamond.Entering(Pop(0.6f)).At(Align.Center, 0, -100),
             goods.At(Align.Center, 0, -255),
@@ -39,7 +38,6 @@ public sealed class HalloWeenPackBox : TimedPackBox
             panel.btn_close.At(Align.UpperRight, 14, 100)));
     }
 
-    /// <param name="time">0 for what stands on the ground.</param>
-    internal static Node Float(Node ball, float zoom, float time, float height) => new RectNode("Ball", 288, 288) { Zoom = zoom }.With(
-        ball.Entering(Pop(0.35f), time > 0 ? PackLook.Float(time, height) : Breathe(1.9f, 1.05f)));
+    internal static Node Pumpkin(float zoom) => new RectNode("Ball", 288, 288) { Zoom = zoom }.With(
+        Ball("pumpkinman", hasBack: true, hasFront: true).Entering(Pop(0.35f), Breathe(1.9f, 1.05f)));
 }

@@ -11,7 +11,7 @@ public sealed class HalloWeenPackDataMgr : PackSales
 
     public override string Countdown => HalloWeenTickTime();
 
-    public bool IsValidTime() => Now >= DataHelper.GetHalloweenStartDate_DT() && Now < DataHelper.GetHalloweenEndDate_DT();
+    public bool IsValidTime() => Now > DataHelper.GetHalloweenStartDate_DT() && Now < DataHelper.GetHalloweenEndDate_DT();
 
     /// <summary>It is on sale.</summary>
     public bool IsValid() => GameHelper.ActiveIsOpen && IsValidTime()

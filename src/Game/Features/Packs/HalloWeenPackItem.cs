@@ -22,9 +22,8 @@ public sealed class HalloWeenPackItem : PackSection
         Contents.txt_Revive = Text(42, 100);
         var goods = Goods(Contents, 4, 96);
         var card = Picture("Shop/halloween_row").RectNode.With(
-            HalloWeenPackBox.Float(Ball("ghost", hasBack: true, hasFront: true), 1.35f, 3.2f, 18).At(Align.Left, 84, 76),
-            HalloWeenPackBox.Float(Ball("pumpkinman", hasBack: true, hasFront: true), 0.7f, 0, 0).At(Align.Left, -50, -90),
-            Picture("Ui/diamonds_5", 280).Entering(Fall(0.2f), Breathe()).At(Align.Left, 66, -100),
+            Picture("Ui/diamonds_5", 330).Entering(Fall(0.2f), Breathe()).At(Align.Left, 90, -60),
+            HalloWeenPackBox.Pumpkin(0.7f).At(Align.Left, -36, -140),
             Words("ui_pack_halloween", 58, 500, Tone.Purple.Letters, upper: true).At(Align.UpperRight, -30, -24),
             Clock(out txt_time).At(Align.UpperRight, -154, -108),
             Contents.txt_Diamond.At(Align.Right, -104, 62),

@@ -66,7 +66,7 @@ public sealed partial class PigBankPanelA : PackBox
     {
         txt_discount.Node.Parent!.Active = times > 1;
         txt_discount.Text = isFull ? LanUtil.getValue("popup_sale_best-value")
-            : LanUtil.getValue("popup_sale_times-value", times.ToString("0.#", LanUtil.Culture));
+            : LanUtil.getValue("popup_sale_times-value", times.ToString("0.0", LanUtil.Culture));
     }
 
     static string Explanation(int saved, int full) =>

@@ -62,13 +62,7 @@ public sealed class RaceHome : LeftIcon
 
     internal void StarsHaveLanded() => playRaceRankAni = IsRacing;
 
-    /// <summary>Before the race the flag says enough.</summary>
-    void setRaceRankIndex()
-    {
-        var hasPlace = Settings.RaceEndTime != 0 && Race.myRank != 0;
-        txt_raceRankIndex.Text = hasPlace ? Race.myRank.ToString() : "R";
-        txt_raceRankIndex.Node.Parent!.Active = hasPlace;
-    }
+    void setRaceRankIndex() => txt_raceRankIndex.Text = Settings.RaceEndTime != 0 && Race.myRank != 0 ? Race.myRank.ToString() : "R";
 
     void showRaceRankChange()
     {

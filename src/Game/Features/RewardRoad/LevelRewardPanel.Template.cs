@@ -81,8 +81,7 @@ public sealed partial class LevelRewardPanel
         panel.Diamonds = ResourceBar.Counter(diamonds, "Diamond", "Ui/icon_diamond");
         panel.Diamonds.Target = panel.Diamonds.Icon;
         panel.Revives = ResourceBar.Counter(revives, "Revive", "Ui/icon_revive_card");
-        (panel.Rewards.Diamonds, panel.Rewards.Revives, panel.Rewards.Stamina, panel.Rewards.Lives) =
-            (panel.Diamonds, panel.Revives, panel.Stamina.Rewards, panel.Stamina.Lives);
+        (panel.Rewards.Diamonds, panel.Rewards.Revives, panel.Rewards.Stamina) = (panel.Diamonds, panel.Revives, panel.Stamina.Rewards);
         panel.topAni = panel.Rewards.Bar = new Animator(
             new Animation("come", 0.4f).Shift("Pills", Ease.OutBack, (0, new(0, 240)), (0.4f, default)),
             new Animation("in", 0.25f).Zoom("Pills", Ease.OutQuad, (0, 1), (0.08f, 1.04f), (0.25f, 1)));

@@ -40,7 +40,7 @@ public sealed partial class LevelRewardPanel : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        Diamonds.Owned = static () => WelcomeGift.DiamondsInSight;
+        Diamonds.Owned = static () => Player.Diamond;
         Revives.Owned = static () => Math.Max(0, Player.PropNums[(int)EPropType.Resurrection]);
         // What no counter shows goes up and away.
         Rewards.Elsewhere = () => topAni.Node.Position;

@@ -49,13 +49,15 @@ public sealed class RewardRoadHome : HomePart
         Bind(btn_enterLevelReward, _click_mid_survival, OpenRoad);
     }
 
-    /// <summary>Counts up to the level that the Play button names. After the last gift the road leads on to its trophy, at the last level.</summary>
+    /// <summary>Counts up to the level that the Play button names. After the last gift only the way to the road is left.</summary>
     public void refreshLevelReward()
     {
         var taken = Player.AlreatyGetReardLevelNum;
         nextReward = Control<LevelRewardControl>(UIKey.UI_LevelReward).GetNextLevelReward(taken);
         Menu.road.RewardLevel = nextReward.LevelNum;
-        var goal = nextReward.type == LevelRewardControl.End ? GameSetting.MaxLevelCount : nextReward.LevelNum;
+        var goal = nextReward.LevelNum;
+        var isOver = nextReward.type == LevelRewardControl.End;
+        LevelProgress.Node.Active = !isOver;
         nextTxt.Text = LanUtil.getValue(MainMenu.levelKey, goal);
         nextTxt.Node.Need<CLabel>().SetKeyValue(MainMenu.levelKey, goal.ToString());
         var progress = (float)(Menu.curShowLevel - taken) / Math.Max(1, goal - taken);
@@ -64,7 +66,7 @@ public sealed class RewardRoadHome : HomePart
             UIHelper.Instance.SetResImgByID(TipIcon, first, UIKey.UI_Main, 0.9f);
         else
             (TipIcon.Sprite, TipIcon.RectNode.Size) = (Art("Ui/icon_trophy"), new(100));
-        obj_getLevelReward.Node.Active = progress >= 1 && nextReward.type != LevelRewardControl.End;
+        obj_getLevelReward.Node.Active = progress >= 1 && !isOver;
         if (!obj_getLevelReward.Node.Active)
             return;
         obj_getLevelReward.SetTrigger(toLevelreward ? "idle" : "apeear");

@@ -105,14 +105,6 @@ public sealed partial class RewardPanel : UIBase
         ballrd.RemoveRange(0, 2);
     }
 
-    /// <summary>The same as a tap anywhere.</summary>
-    public void Tap()
-    {
-        var taps = new[] { giftReward.btn_Continue, goldReward.btn_Continue, btn_Close };
-        if (Array.Find(taps, static button => button is { IsActive: true, Answers: true }) is { } button)
-            button.Clicked!();
-    }
-
     public void OnClose(EventArgsBase? args)
     {
         if (args is TEventArgs<List<int>> { Data: { } list })

@@ -138,8 +138,7 @@ public sealed partial class ClaimRewardPanelA
         panel.Diamonds = ResourceBar.Counter(diamonds, "Diamond", "Ui/icon_diamond");
         panel.Diamonds.Target = panel.Diamonds.Icon;
         panel.Revives = ResourceBar.Counter(revives, "Revive", "Ui/icon_revive_card");
-        (panel.Rewards.Diamonds, panel.Rewards.Revives, panel.Rewards.Stamina, panel.Rewards.Lives) =
-            (panel.Diamonds, panel.Revives, lives.Rewards, lives.Lives);
+        (panel.Rewards.Diamonds, panel.Rewards.Revives, panel.Rewards.Stamina) = (panel.Diamonds, panel.Revives, lives.Rewards);
         panel.btn_Close = CloseButton();
         return Frame(1080, 182,
             stamina.Sized(256, ResourceBar.Height).At(Align.Left, 54), diamonds.Sized(256, ResourceBar.Height).At(Align.Left, 366),

@@ -43,7 +43,7 @@ public sealed class PassBenefits : Component
         var season = UIManager.Ins.Control<ClaimRewardControlA>(UIKey.UI_ClaimRewardA);
         season.Init();
         txt_gold.Text = $"x{season.goldNum}";
-        txt_unlimitsp.Text = GameHelper.FormatMinutes(season.unlimitSpNum);
+        txt_unlimitsp.Text = LanUtil.getValue("countdown_hours", season.unlimitSpNum / 60);
         txt_revive.Text = $"x{season.reviveNum}";
         txt_harm.Text = $"x{season.harmNum}";
         txt_clearline.Text = $"x{season.clearlineNum}";

@@ -11,7 +11,7 @@ public sealed partial class SubscribePanelA : UIBase
     /// <summary>How long the store is waited for without a network.</summary>
     const float patience = 3;
 
-    bool hasSubscribe, hasJustBought;
+    bool hasSubscribe;
     double endtime;
 
     public Button btn_close = null!;
@@ -29,9 +29,6 @@ public sealed partial class SubscribePanelA : UIBase
     public Node obj_bought = null!;
     public Node obj_not_buy = null!;
 
-    (OZKEvent.EventType, EventHandler)[] Handlers =>
-        [(OZKEvent.EventType.UI_PurchaseSuccess, OnPurchaseSuccessCallback), (OZKEvent.EventType.UI_CloseRewardUI, OnGoodsSeen)];
-
     static IPayMgrInterface Store => SDKManager.Instance.PayMgr;
 
     static PurchaseVO Weekly => Store.GetPurchaseVOByType(IapProductType.Subscribe, (int)SubscribeType.Week)!;
@@ -46,7 +43,7 @@ public sealed partial class SubscribePanelA : UIBase
         Bind(btn_month, _click_month, static () => Monthly.productId);
         btn_close.Clicked = OnClickClose;
         hasSubscribe = PlayerInfoHelper.Instance.GetSubType() != SubscribeType.None;
-        EventManager.Instance.RegistEvents(Handlers);
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.UI_PurchaseSuccess, OnPurchaseSuccessCallback);
         (Instant.txt_Diamond, EachDay.txt_Diamond) = (txt_instant_coin, txt_daily_coin);
         Instant.Show(Weekly.items, mUIKey);
         // What chance decides has a picture of its own.
@@ -56,7 +53,7 @@ public sealed partial class SubscribePanelA : UIBase
     protected override void OnDestroy()
     {
         AnalyticsCtrl.Instance.G_sub_scene(_hide);
-        EventManager.Instance.RemoveEvents(Handlers);
+        EventManager.Instance.RemoveEvent(OZKEvent.EventType.UI_PurchaseSuccess, OnPurchaseSuccessCallback);
     }
 
     public override void Refresh()
@@ -131,14 +128,7 @@ public sealed partial class SubscribePanelA : UIBase
     {
         if (args is not TEventArgs<string> bought || Store.GetPurchaseVOByProdcutID(bought.Data) is not { type: IapProductType.Subscribe })
             return;
-        hasSubscribe = hasJustBought = true;
+        hasSubscribe = true;
         Refresh();
-    }
-
-    /// <summary>Out of the way, so that the player sees them fly into the counters.</summary>
-    void OnGoodsSeen(EventArgsBase? args)
-    {
-        if (hasJustBought)
-            Node.Need<Animator>().SetTrigger("disappear");
     }
 }

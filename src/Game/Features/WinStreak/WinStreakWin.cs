@@ -2,7 +2,7 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>The streak that was at stake is saved, and one win longer.</summary>
+/// <summary>The streak that was at stake is saved, and one win longer if there is a network.</summary>
 public sealed class WinStreakWin : WinPart
 {
     public Label txt_wins = null!;
@@ -13,8 +13,8 @@ public sealed class WinStreakWin : WinPart
 
     public override void Count(int stars)
     {
-        if (GameHelper.ActiveIsOpen && DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
-            PlayerInfoManager.instance.SetEventData(E_EventSign.WinRepeatedly, score: Events.TempRepeatedWinCount + 1);
+        if (DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly) is not null)
+            PlayerInfoManager.instance.SetEventData(E_EventSign.WinRepeatedly, score: Events.TempRepeatedWinCount + (WebRequest.IsReachable ? 1 : 0));
     }
 
     public override int Diamonds =>

@@ -19,15 +19,8 @@ public sealed class GuideMaskNoTouch : HoleMask
 
     public override bool Takes(Vector2 screenPoint, Camera? camera)
     {
-        if (Input.Touches is [{ Phase: TouchPhase.Ended }, ..])
-            GoOn();
-        return true;
-    }
-
-    /// <summary>The player has seen it, unless that was too quick.</summary>
-    public void GoOn()
-    {
-        if (TargetItem is { IsActive: true } && dalayTouchTime <= 0)
+        if (Input.Touches is [{ Phase: TouchPhase.Ended }, ..] && TargetItem is { IsActive: true } && dalayTouchTime <= 0)
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_CloseGuide);
+        return true;
     }
 }

@@ -44,10 +44,6 @@ static class ResourceBar
         });
         heart.Named("img_sp").With(stamina.txt_Sp);
         rewards.Target = stamina.txt_Sp;
-        stamina.Lives = pill.Node.Add(new RewardCounter
-        {
-            Number = stamina.txt_Sp, Target = stamina.txt_Sp, Icon = rewards.Icon, Flashes = rewards.Flashes,
-        });
         return stamina.With(stamina.obj_iconAddSp);
     }
 

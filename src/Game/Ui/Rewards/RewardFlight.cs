@@ -35,8 +35,6 @@ public sealed class RewardFlight : Component
     /// <summary>Takes unlimited stamina, in minutes. Not every screen shows it.</summary>
     public RewardCounter? Stamina;
 
-    public RewardCounter? Lives;
-
     /// <summary>The bar with the counters, where it answers each reward: knows the trigger "in".</summary>
     public Animator? Bar;
 
@@ -68,7 +66,7 @@ public sealed class RewardFlight : Component
 
     protected override void OnDisable()
     {
-        foreach (var counter in new[] { Diamonds, Revives, Stamina, Lives })
+        foreach (var counter in new[] { Diamonds, Revives, Stamina })
             counter?.Settle();
     }
 
@@ -78,8 +76,8 @@ public sealed class RewardFlight : Component
         {
             if (CounterOf(resource) is { } counter)
                 Run(showGetOne(resource, count, counter));
-            else if (resource.icon != "" && Elsewhere?.Invoke() is { } place)
-                Run(FlyIcon(ConstValue.UIPropIconPath + resource.icon, place));
+            else if (PictureOf(resource) is { } picture && Elsewhere?.Invoke() is { } place)
+                Run(FlyIcon(picture, place));
             else
                 continue;
             yield return Wait.Seconds(pauseBetween);
@@ -92,7 +90,6 @@ public sealed class RewardFlight : Component
         yield return Run(resource.resType switch
         {
             ResType.Coin => FlyDiamonds(counter),
-            ResType.Power when counter == Lives => FlyIcon(StaminaCounter.Heart, counter.Target.Position),
             ResType.Power => FlyIcon("Assets/Prefabs/Sprites/Common/show_ps_unlimited.png", counter.Target.Position),
             _ => FlyIcon(ConstValue.UIPropIconPath + "item_icon_resurrection.png", counter.Target.Position),
         });
@@ -100,8 +97,14 @@ public sealed class RewardFlight : Component
         Landed?.Invoke();
     }
 
-    RewardCounter? CounterOf(ResVO resource) => resource is { resType: ResType.Power, resSubType: (int)PowerType.Normal } ? Lives
-        : !UIHelper.Instance.IsAssetsColumnRes(resource) ? null : resource.resType switch
+    static string? PictureOf(ResVO resource) => resource switch
+    {
+        { icon: not "" } => ConstValue.UIPropIconPath + resource.icon,
+        { resType: ResType.Power } => StaminaCounter.Heart,
+        _ => null,
+    };
+
+    RewardCounter? CounterOf(ResVO resource) => !UIHelper.Instance.IsAssetsColumnRes(resource) ? null : resource.resType switch
     {
         ResType.Coin => Diamonds,
         ResType.Power => Stamina,

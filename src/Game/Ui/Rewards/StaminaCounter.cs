@@ -17,9 +17,6 @@ public sealed class StaminaCounter : Component
     /// <summary>Unlimited stamina, in minutes, lands here.</summary>
     public RewardCounter Rewards = null!;
 
-    /// <summary>Single lives land here.</summary>
-    public RewardCounter Lives = null!;
-
     public void refreshSp()
     {
         if (PlayerInfoManager.instance?.CurPlayerInfo is not { } player)
@@ -27,15 +24,15 @@ public sealed class StaminaCounter : Component
         var endless = player.UnlimitSpTime - GameHelper.GetCurTimestamp() - Rewards.OnTheWay * ConstValue.SecondsOfMin;
         var isEndless = endless > 0;
         obj_iconAddSp.Active = player.Sp < player.SpMax;
-        txt_Sp.Text = isEndless ? "" : Math.Max(0, player.Sp - Lives.OnTheWay).ToString();
+        txt_Sp.Text = isEndless ? "" : player.Sp.ToString();
         txt_SpTime.Text =
-            isEndless ? GameHelper.FormatTimeHMS(endless)
-            : player.Sp < player.SpMax ? GameHelper.FormatTimeHMS(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
+            isEndless ? GameHelper.FormatTimeMS(endless)
+            : player.Sp < player.SpMax ? GameHelper.FormatTimeMS(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
             : LanUtil.getValue("ui_home_heart_full");
         Show(isEndless ? endlessHeart : Heart);
     }
 
-    protected override void OnCreate() => Rewards.Changed = Lives.Changed = refreshSp;
+    protected override void OnCreate() => Rewards.Changed = refreshSp;
 
     protected override void OnEnable()
     {

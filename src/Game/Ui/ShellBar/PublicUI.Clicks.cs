@@ -74,22 +74,18 @@ public sealed partial class PublicUI
 
     public void OnClickRevive()
     {
-        if (!NextLevel.Exists || !Answers(_click_top_revive))
+        if (!Answers(_click_top_revive))
             return;
         if (UIManager.Ins.curUI == UIKey.UI_Shop)
         {
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ToShopRevive);
             return;
         }
-        Control<ShopControl>(UIKey.UI_Shop).ToSpecialTitle = true;
         Open(UIKey.UI_Shop);
     }
 
-    /// <summary>After the last level nothing takes lives any more, nor cards.</summary>
     public void OnClickSp()
     {
-        if (!NextLevel.Exists)
-            return;
         Acknowledge(_click_top_power);
         Control<SpBoxControl>(UIKey.UI_SpBox).BoxType =
             Player.IsUnlimitSp ? ESpBoxType.Unlimit : Player.Sp >= Player.SpMax ? ESpBoxType.Full : ESpBoxType.Normal;

@@ -59,7 +59,7 @@ public sealed partial class PublicUI
         foreach (var image in Pills)
             SpriteHelper.SetImage(image, showTopBg ? pillOnBar : pill, ConstValue.PublicUIKey, false);
         img_AddDiamond.IsCulled = !showAddDiamond;
-        img_AddRevive.IsCulled = !showAddRevive || !NextLevel.Exists;
+        img_AddRevive.IsCulled = !showAddRevive;
     }
 
     protected override void OnResize() => FitTabs();

@@ -39,8 +39,7 @@ public sealed partial class PublicUI
         bar.Revives = ResourceBar.Counter(revives, "Revive", "Ui/icon_revive_card");
         diamonds.With(bar.img_AddDiamond = ResourceBar.Plus("img_AddDiamond"));
         revives.With(bar.img_AddRevive = ResourceBar.Plus("img_AddRevive"));
-        (bar.Rewards.Diamonds, bar.Rewards.Revives, bar.Rewards.Stamina, bar.Rewards.Lives) =
-            (bar.Diamonds, bar.Revives, bar.Stamina.Rewards, bar.Stamina.Lives);
+        (bar.Rewards.Diamonds, bar.Rewards.Revives, bar.Rewards.Stamina) = (bar.Diamonds, bar.Revives, bar.Stamina.Rewards);
         bar.topbg = Plate("Ui/bar_top", 100, 100).Named("topbg").Filling(top: -80);
 
         return Band("Top", 1, topHeight, new RectNode("Slide").Filling().With(

@@ -20,7 +20,7 @@ public sealed partial class PublicUI : Component
 
     protected override void OnCreate()
     {
-        Diamonds.Owned = static () => WelcomeGift.DiamondsInSight;
+        Diamonds.Owned = static () => Player.Diamond;
         Revives.Owned = static () => Player.PropNums[(int)EPropType.Resurrection];
         Rewards.Elsewhere = () => lastSelect == btn_Home ? World.Find("btn_enterGame")?.Position : null;
         CreateTabs();

@@ -33,7 +33,7 @@ public sealed class StoneTrap : WaterTrap
     public override bool IsCubFree => hasWaterDown && hasSharkDie;
 
     /// <summary>The water is gone, and the shark still awake.</summary>
-    public bool IsCubCaught => hasWaterDown && !hasSharkDie;
+    bool IsCubCaught => hasWaterDown && !hasSharkDie;
 
     public override string LossKey => IsCubCaught ? "ui_survival_why_shark" : base.LossKey;
 

@@ -11,13 +11,9 @@ public sealed class GuideSurvivalPanelA : SurvivalGuide
     protected override Step[] Steps => LevelManager.LevelNumberToLoad switch
     {
         1 => [new("WaterValve3X1InBattle106", "tutorial_adventure1")],
-        2 => OfShark("SharkBrickInBattle6x6155", "Tree3X1InBattle248"),
-        // For whom it has bitten there.
-        _ when World.Find<StoneTrap>() is { } shark && World.Find<TreeStone>() is { } stone => OfShark(shark.Node.Name, stone.Node.Name),
+        2 => [new("SharkBrickInBattle6x6155", "tutorial_adventure2"), new("Tree3X1InBattle248", "tutorial_adventure3")],
         _ => [],
     };
-
-    static Step[] OfShark(string shark, string stone) => [new(shark, "tutorial_adventure2"), new(stone, "tutorial_adventure3")];
 
     [Template(address)]
     static Node Build() => Build(new GuideSurvivalPanelA());

@@ -13,9 +13,6 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     /// <summary>Levels with a guide.</summary>
     const int guidedLevels = 2;
 
-    /// <summary>The level in which the shark has won last: there it is explained once more.</summary>
-    static int bitten;
-
     bool isOpening;
 
     /// <summary>"x2"</summary>
@@ -51,18 +48,16 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     protected override string Guide => UIKey.UI_GuideSurvivalPanelA;
 
     protected override IEnumerable<(OZKEvent.EventType, EventHandler)> Handlers =>
-        [.. base.Handlers, (OZKEvent.EventType.UI_COLLECT_SURIVAL_KEY, OnCollectKey), (OZKEvent.EventType.BATTLE_SHOW_LOSE, Learn)];
+        [.. base.Handlers, (OZKEvent.EventType.UI_COLLECT_SURIVAL_KEY, OnCollectKey)];
 
     static int Keys => (BattleBase.Running as BattleManagerA)?.surivalLevelKeyNum ?? 0;
 
     protected override bool CheckSurGuide() =>
-        LevelManager.LevelNumberToLoad == bitten
-        || LevelManager.LevelNumberToLoad <= guidedLevels && Settings.SurvivalGuideStep < LevelManager.LevelNumberToLoad;
+        LevelManager.LevelNumberToLoad <= guidedLevels && Settings.SurvivalGuideStep < LevelManager.LevelNumberToLoad;
 
     public override void Refresh()
     {
         base.Refresh();
-        bitten = 0;
         txt_level.Text = LanUtil.getValue(SurvivalProgress.RescueKey, Level);
         ShowKeys();
         txt_Tar_rewardNum.Text = txt_rewardNum.Text;
@@ -139,12 +134,6 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
     {
         isOpening = NormalTagetPanel.Active = false;
         BeginPlay();
-    }
-
-    void Learn(EventArgsBase? args)
-    {
-        if (World.Find<StoneTrap>() is { IsCubCaught: true })
-            bitten = Level;
     }
 
     void OnCollectKey(EventArgsBase? args)
