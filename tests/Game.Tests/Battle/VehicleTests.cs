@@ -8,11 +8,18 @@ public class VehicleTests : RandomBattleTest
     /// <summary>The balls are called back at once, so that only the bricks act.</summary>
     void TakeTurn(bool rowsFall = false)
     {
+        BeginTurn(rowsFall);
+        Assert.True(Host.RunUntil(() => Battle is { CurBattleState: BattleBase.BattleStates.Play, WaitStatusWaitCounter: 0 }, 20));
+    }
+
+    /// <summary>Until the player may aim, while something may still drive.</summary>
+    void BeginTurn(bool rowsFall = false)
+    {
         Battle.HourGlass = !rowsFall;
         Battle.doFire(Vector2.UnitY);
         Host.Run(0.05f);
         Battle.ReycleAllBalls(true, 0.02f);
-        Assert.True(Host.RunUntil(() => Battle is { CurBattleState: BattleBase.BattleStates.Play, WaitStatusWaitCounter: 0 }, 20));
+        Assert.True(Host.RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play, 5));
     }
 
     /// <summary>The field as it is drawn, without the rows that are free: a letter for each kind, the same in all its cells.</summary>
@@ -124,11 +131,7 @@ public class VehicleTests : RandomBattleTest
             9 TrafficLight2x1:2:1 . . . . . . . .
             """);
         BrickAt(1, 2).ReduceHp(1, HarmType.Ball, true);
-        Battle.HourGlass = true;
-        Battle.doFire(Vector2.UnitY);
-        Host.Run(0.05f);
-        Battle.ReycleAllBalls(true, 0.02f);
-        Assert.True(Host.RunUntil(static () => Battle.CurBattleState == BattleBase.BattleStates.Play, 5));
+        BeginTurn();
         Host.Drag(Battle.BattleCamera.ToScreen(new(0.5f, -3)), Battle.BattleCamera.ToScreen(new(0.5f, 3)), 15);
         Assert.Equal(BattleBase.BattleStates.Wait, Battle.CurBattleState);
         Assert.All(Grid.unitList.Where(static unit => unit.ColCount == 2), static unit => Assert.NotEqual(unit.GetMainCell()!.Node.Position, unit.Node.Position));
@@ -140,6 +143,25 @@ public class VehicleTests : RandomBattleTest
         BrickAt(8, 2).ReduceHp(1, HarmType.Ball, true);
         Assert.True(BrickAt(8, 2).isDie);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>A laser is hit again and again while a truck drives by.</summary>
+    [Fact]
+    public void BeamsHitWhatDrivesWhereItIsJustThen()
+    {
+        Start("""
+            Truck2x1:9:1 . . . . . . . . .
+            9 . . . . . . . . .
+            """);
+        BeginTurn();
+        Battle.doFire(Vector2.UnitY);
+        var (truck, cell) = (UnitAt(8, 3), Grid.GetCell(new Point(4, 2)));
+        for (var step = 0; step < 70; step++)
+        {
+            Host.Step();
+            var isThere = MathF.Abs(truck.CenterPos().X - cell.CenterPos().X) < Field.itemWidth;
+            Assert.Equal(isThere, Field.GetVerticalBricks(cell, null, HarmType.Laser).Count > 0);
+        }
     }
 
     /// <summary>Its first step may lead beyond the row in which bricks enter.</summary>

@@ -30,10 +30,13 @@ public sealed class Glide : Component
     void Move(Func<float, Vector2> way, float seconds, Action? then)
     {
         motion?.Stop();
-        motion = Tween.Run(0, 1, seconds, share => Node.Position = way(share), Node).With(Ease.Linear).Then(() =>
+        motion = Tween.Run(0, 1, seconds, share =>
         {
+            Node.Position = way(share);
             // Beams of a volley that has begun meanwhile found it elsewhere.
             LevelManager.Instance.ClearDic();
+        }, Node).With(Ease.Linear).Then(() =>
+        {
             BattleBase.Running?.NoticePositonChange();
             then?.Invoke();
         });
