@@ -25,6 +25,9 @@ public sealed class Ride : Component
     bool looksRight, isDusty;
     float turned = 1, last, speed, calm;
 
+    /// <summary>-1 left, 1 right.</summary>
+    public int Looks => looksRight ? 1 : -1;
+
     /// <param name="direction">-1 looks left, 1 looks right.</param>
     public void Face(int direction, bool atOnce = false)
     {

@@ -7,7 +7,7 @@ public sealed class Truck : Component
 {
     const float driveTime = 1;
 
-    /// <summary>-1 left, 1 right.</summary>
+    /// <summary>Of its next drive: -1 left, 1 right.</summary>
     public int direction = -1;
 
     bool isInit;
@@ -68,8 +68,8 @@ public sealed class Truck : Component
         Node.Need<Glide>().To(goal, driveTime, then: () => ride.Face(direction));
     }
 
-    /// <summary>Message: the cab tips over.</summary>
-    void die() => Wreck.Play(Node.Need<BrickBase>(), direction);
+    /// <summary>Message: the cab tips over. On its way it still looks ahead.</summary>
+    void die() => Wreck.Play(Node.Need<BrickBase>(), ride.Looks);
 
     void RecyleInPool() => isInit = false;
 }
