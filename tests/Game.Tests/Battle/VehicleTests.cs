@@ -145,9 +145,9 @@ public class VehicleTests : RandomBattleTest
         Assert.Empty(Errors);
     }
 
-    /// <summary>A laser is hit again and again while a truck drives by.</summary>
+    /// <summary>A laser is hit again and again while a truck drives by; a rocket takes longer than the truck.</summary>
     [Fact]
-    public void BeamsHitWhatDrivesWhereItIsJustThen()
+    public void BeamsHitWhatDrivesWhereItIsAndRocketsWhereItWillBe()
     {
         Start("""
             Truck2x1:9:1 . . . . . . . . .
@@ -156,12 +156,14 @@ public class VehicleTests : RandomBattleTest
         BeginTurn();
         Battle.doFire(Vector2.UnitY);
         var (truck, cell) = (UnitAt(8, 3), Grid.GetCell(new Point(4, 2)));
+        var aim = Rockets.Strike(Battle, truck);
         for (var step = 0; step < 70; step++)
         {
             Host.Step();
             var isThere = MathF.Abs(truck.CenterPos().X - cell.CenterPos().X) < Field.itemWidth;
             Assert.Equal(isThere, Field.GetVerticalBricks(cell, null, HarmType.Laser).Count > 0);
         }
+        Assert.Equal(truck.CenterPos(), aim);
     }
 
     /// <summary>Its first step may lead beyond the row in which bricks enter.</summary>

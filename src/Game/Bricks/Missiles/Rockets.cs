@@ -38,6 +38,8 @@ public static class Rockets
             toast.WillHitCount = 0;
         }
         target.Get<BrickBase>()?.ReduceHpDelay(harm, HarmType.Missile, FlightTime);
-        return target.CenterPos();
+        // What still drives has arrived by then.
+        var way = target.Get<Glide>() is not null && target.GetMainCell() is { } goal ? goal.Node.Position - target.Node.Position : default;
+        return target.CenterPos() + way;
     }
 }
