@@ -33,8 +33,6 @@ static class OfferPlaces
         yield return hand.Click(World.Find<FreePurchasePanel>()!.btn_Take);
         yield return Wait.Seconds(2.5f);
         yield return hand.Click(World.Find<RewardPanel>()!.btn_Close);
-        yield return hand.Film("clubfly", 12, 0.2f);
-        UIManager.Ins.Show(UIKey.UI_Subscribe_A);
         yield return Wait.Seconds(1.5f);
     }
 

@@ -59,7 +59,8 @@ public sealed partial class PublicUI
         foreach (var image in Pills)
             SpriteHelper.SetImage(image, showTopBg ? pillOnBar : pill, ConstValue.PublicUIKey, false);
         img_AddDiamond.IsCulled = !showAddDiamond;
-        img_AddRevive.IsCulled = !showAddRevive;
+        // After the last level none are sold.
+        img_AddRevive.IsCulled = !showAddRevive || !NextLevel.Exists;
     }
 
     protected override void OnResize() => FitTabs();
