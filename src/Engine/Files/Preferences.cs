@@ -117,8 +117,8 @@ public static class Preferences
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
-            Log.Exception(exception, "Preferences can't be read; starting with none");
             SetAside();
+            Log.Exception(exception, "Preferences can't be read; starting with none");
         }
         isShut = false;
         return true;

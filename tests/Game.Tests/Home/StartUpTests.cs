@@ -172,6 +172,8 @@ public sealed class StartUpTests : StartTest
         StartToHome();
         if (!isOlder)
             SDKManager.Instance.PayMgr.Purchase(monthly, "default");
+        // An earlier version and an older save find it there.
+        Assert.StartsWith(monthly, Preferences.GetText("subscription"));
         Restart();
         File.Delete(Path.Combine(Folder, "preferences.json"));
         StartToHome();

@@ -241,6 +241,20 @@ public sealed class WrongClockTests : StartTest
             Assert.InRange((end - GameHelper.GetCurTimestamp()) / 60, 1184, 1200);
     }
 
+    /// <summary>An earlier version of the game drops the sums and keeps the marks.</summary>
+    [Fact]
+    public void AGiftComesBackAlsoWithoutItsSum()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        Manager.SetUnlimitSpTime(ConstValue.SecondsOfDay);
+        StartAt(first.AddDays(40));
+        Player.GivenTimes.Clear();
+        Manager.SaveData();
+        StartAt(first.AddMinutes(15));
+        Assert.True(Player.IsUnlimitSp);
+    }
+
     [Fact]
     public void ALostStreakStaysLost()
     {

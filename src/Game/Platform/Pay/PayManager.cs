@@ -9,12 +9,17 @@ public sealed class PayManager : IPayMgrInterface
         get
         {
             var player = PlayerInfoManager.instance.CurPlayerInfo;
-            // Earlier versions kept it there.
+            // Earlier versions keep it only there.
             if (player.Subscription == "")
                 player.Subscription = Preferences.GetText("subscription");
             return player.Subscription;
         }
-        set => PlayerInfoManager.instance.CurPlayerInfo.Subscription = value;
+        set
+        {
+            PlayerInfoManager.instance.CurPlayerInfo.Subscription = value;
+            // There it also outlives a damaged save.
+            Preferences.Set("subscription", value);
+        }
     }
 
     public override bool TakesMoney => false;
