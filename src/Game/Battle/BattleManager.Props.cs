@@ -20,6 +20,8 @@ public sealed partial class BattleManager
 
     float lastSalvo = float.NegativeInfinity;
 
+    public bool HasJustFiredRockets => Clock.Now - lastSalvo < doubleClick;
+
     protected override void Insert_Enter()
     {
         _insertAniPlaying = false;
@@ -178,12 +180,10 @@ public sealed partial class BattleManager
         GameSoundManager.instance.playSound("sound_level_double");
     }
 
-    /// <summary>Rockets for the bricks that are worth it, one after the other. False without a target, and for the second half of a double click.</summary>
+    /// <summary>Rockets for the bricks that are worth it, one after the other. False without a target.</summary>
     /// <param name="from">Where they start, on the screen.</param>
     public bool UseRockets(Vector2 from)
     {
-        if (Clock.Now - lastSalvo < doubleClick)
-            return false;
         if (GetMissileTargetWithExtra() is null)
         {
             SayCannotUse();

@@ -167,7 +167,7 @@ public sealed class PropBar : HudPart
         if (Battle.isDrawLine)
             return;
         GameSoundManager.instance.playSound("button");
-        if (!IsReady(btn_cleanFive))
+        if (!IsReady(btn_cleanFive) || Battle.HasJustFiredRockets)
             return;
         if (!btn_cleanFive.CanUse)
         {

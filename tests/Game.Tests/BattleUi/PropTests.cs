@@ -200,6 +200,20 @@ public sealed class PropTests : HudTest
     }
 
     [Fact]
+    public void ADoubleClickOnTheLastRocketOffersNoMore()
+    {
+        Begin();
+        Player.PropNums[(int)EPropType.CleanFive] = 1;
+        for (var i = 0; i < 2; i++)
+        {
+            Click(Hud.Props.btn_cleanFive);
+            Host.Run(0.1f);
+        }
+        Host.Run(0.5f);
+        Assert.Equal((0, false), (Owned(EPropType.CleanFive), UIManager.Ins.HasBox));
+    }
+
+    [Fact]
     public void ALockedPropSaysFromWhenOn()
     {
         Begin(number: 10);
