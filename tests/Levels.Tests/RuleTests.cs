@@ -25,6 +25,7 @@ public class RuleTests
         { "there are no balls", -1, level => level.levelConfig.InitBallCount = 0 },
         { "the scores for stars must rise", -1, level => level.levelConfig.StarScore = [5, 5, 6] },
         { "there is no target", -1, level => level.levelConfig.TargetTypes = [WinConditonType.None] },
+        { "nothing here has to be broken", -1, level => level.list = [Unit(BrickType.Rock, 20, 1)] },
         { "each target needs a number", -1, level => level.levelConfig.TargetNumbers = [] },
         { "can't be collected", -1, level => (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.WoodBox], [1]) },
         { "only cells of the first page", 130, level => level.AddCellData(new() { CellIndex = 130 }) },

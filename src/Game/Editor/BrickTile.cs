@@ -34,9 +34,10 @@ sealed class BrickTile : Component
         foreach (var (i, (place, size)) in look.Numbers.Index())
         {
             var scale = picture.Scale;
-            (numbers[i].Size, numbers[i].SmallestSize, numbers[i].Text) = (size * scale, size * scale * 0.6f, HitsOf(i).ToString());
-            numbers[i].Sized(size * scale * 3, size * scale * 1.35f).At(Align.LowerLeft, (place.X - size * 1.5f) * scale,
-                (place.Y - size * 0.675f) * scale);
+            // There is room for three digits, and on a cake for two; more are written smaller.
+            var width = size * (look.Numbers.Length > 1 ? 1.3f : 1.75f);
+            (numbers[i].Size, numbers[i].SmallestSize, numbers[i].Text) = (size * scale, size * scale * 0.4f, HitsOf(i).ToString());
+            numbers[i].Sized(width * scale, size * scale * 1.35f).At(Align.LowerLeft, (place.X - width / 2) * scale, (place.Y - size * 0.675f) * scale);
         }
     }
 

@@ -8,6 +8,8 @@ sealed class BrushCard : BoardPart
 {
     static readonly string[] skills = ["Easy", "Normal", "Hard", "Expert"];
 
+    static readonly (int Column, int Row)[] piecePlaces = [(0, 1), (0, 0), (1, 0), (1, 1), (1, 2), (1, 3), (0, 3), (0, 2)];
+
     Node card = new();
     BrickPicture picture = new(default);
     object? made;
@@ -100,14 +102,14 @@ sealed class BrushCard : BoardPart
                 Mark(sign, 24).At(Align.Center, 0, 4));
     }
 
-    /// <summary>Clockwise from the left; a piece without hits is left out.</summary>
+    /// <summary>Clockwise from the left, each where it lies on the cake; a piece without hits is left out.</summary>
     void AddPieces()
     {
         card.With(Say("Hits of its pieces", 26, 16, 112, 240));
         for (var i = 0; i < Brush.Pieces.Length; i++)
         {
-            var piece = i;
-            card.With(Box(Brush.Pieces[i], 12 + i % 2 * 126, 150 + i / 2 * 60, 122, 0, BrickHits.Highest, value =>
+            var (piece, (column, row)) = (i, piecePlaces[i]);
+            card.With(Box(Brush.Pieces[i], 12 + column * 126, 150 + row * 60, 122, 0, BrickHits.Highest, value =>
                 Board.Set(Brush with { Pieces = [.. Brush.Pieces.Select((old, at) => at == piece ? value : old)] }), 54, withButtons: false));
         }
     }

@@ -163,7 +163,8 @@ public sealed partial class Draft
                     ? row % PageRows == 0
                         ? new("The lowest row of this page stays free", "Place it one row higher")
                         : new("The top row stays free", "Place it lower")
-                    : new($"It needs {highest - lowest + 1} free rows", $"Place it {Rows(highest - row + 1)} lower");
+                    : new($"It needs {highest - lowest + 1} free rows",
+                        lowest - (highest - row + 1) < 2 ? "Make it shorter" : $"Place it {Rows(highest - row + 1)} lower");
         return null;
 
         static string Rows(int count) => count == 1 ? "one row" : $"{count} rows";

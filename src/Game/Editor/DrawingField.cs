@@ -47,12 +47,11 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
     public override void Refresh()
     {
         changes++;
-        ring?.Node.Destroy();
-        ring = null;
         if (laidOut != (Draft, Board.Page))
             LayOut();
         ShowUnits();
         ShowMarks();
+        Ring(Board.Tool == Tool.Look ? Board.Looked : -1);
         ghostOf = (-1, null!, default, 0);
     }
 
@@ -180,13 +179,17 @@ sealed class DrawingField : BoardPart, IClickTarget, IDragTarget
             child.Destroy();
     }
 
-    /// <summary>Around the brick that a rule speaks of.</summary>
+    /// <summary>Around the brick that a rule speaks of, or the cell whose seeds are open.</summary>
     public void Ring(int at)
     {
-        if (at < 0 || Draft.UnitAt(at) is not { } unit || !tiles.TryGetValue(unit, out var tile))
+        ring?.Node.Destroy();
+        ring = null;
+        if (at < FirstRow * Draft.Header.Col || at >= (FirstRow + Draft.PageRows) * Draft.Header.Col)
             return;
+        var unit = Draft.UnitAt(at);
+        var (x, y) = unit is null ? new(at % Draft.Header.Col, at / Draft.Header.Col) : Board.Level.PlaceOf(unit);
         ring = new Surface(Tone.Yellow.Light, 14) { Rim = Tone.Yellow.Main, TakesPointer = false };
-        ground.With(ring.Framed(tile.RectNode.Width, tile.RectNode.Height).At(Align.LowerLeft, tile.RectNode.OffsetMin.X, tile.RectNode.OffsetMin.Y));
+        ground.With(ring.Framed((unit?.Kind.Columns ?? 1) * cell, (unit?.Kind.Rows ?? 1) * cell).At(Align.LowerLeft, x * cell, (y - FirstRow) * cell));
     }
 
     /// <summary>-1 beside the cells.</summary>

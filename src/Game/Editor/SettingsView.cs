@@ -25,6 +25,7 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         levelConfig = new()
         {
             Number = number, StarScore = [3000, 5000, 6500], InitBallCount = LevelEditor.InitBallNum, Col = 10, Row = 13,
+            RoundCounter = LevelEditor.LevelTag == LevelMetrix.SURVIVAL ? 10 : 0,
             TargetTypes = [WinConditonType.AllBrick, WinConditonType.None, WinConditonType.None], TargetNumbers = [1, 1, 1],
         },
     };
@@ -72,6 +73,8 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         else
             cards.AddRange([SizeCard, BallSizeCard, BallSpeedCard, TagCard, StartCard]);
         cards.Add(HardCard);
+        if (LevelEditor.LevelTag == LevelMetrix.SURVIVAL)
+            cards.Add(RoundsCard);
         var (y, single) = (124f, (1306f - (IsNew ? widthHeight + pagesHeight : 0)) / (cards.Count - (IsNew ? 2 : 0)) - 16);
         foreach (var card in cards)
         {
@@ -212,6 +215,9 @@ sealed class SettingsView(LevelEditor editor) : EditorView(editor)
         toggle.Changed = value => Change(() => Header.IsHard = value);
         return Card(y, height, "Hard level", "a purple stop on the road", toggle);
     }
+
+    Node RoundsCard(float y, float height) =>
+        Card(y, height, "Rounds", "for trips only", Box(Header.RoundCounter, 1, 200, value => Header.RoundCounter = value));
 
     void SetCurrentLevelToHere()
     {

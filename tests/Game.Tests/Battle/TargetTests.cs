@@ -41,6 +41,12 @@ public class TargetTests : RandomBattleTest
         Host.Run(0.2f);
         Assert.Equal(["22"], Numbers());
 
+        foreach (var piece in Pieces)
+            piece.InitMaxHp(5000);
+        Host.Run(0.2f);
+        Assert.Equal(["999"], Numbers());
+        Assert.Equal(1, Pieces[0].Sp!.Node.Zoom);
+
         static string[] Numbers() => [.. UnitAt(1, 2).Node.GetAllBelow<WorldText>().Select(static number => number.Text)];
     }
 

@@ -45,6 +45,9 @@ public sealed partial class LevelRules(LevelData level)
             yield return Fault("each target needs a number");
         if (config.TargetTypes.All(static type => type == WinConditonType.None))
             yield return Fault("there is no target");
+        else if (config.TargetTypes.All(static type => type is WinConditonType.None or WinConditonType.AllBrick)
+            && units.Count > 0 && units.TrueForAll(static unit => unit.Kind.Is(BrickTraits.Optional) && !Decides(unit.Kind.Type)))
+            yield return Fault("nothing here has to be broken", lacks: BrickType.Normal);
         foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers).Where(static target =>
             target.First is not (WinConditonType.None or WinConditonType.AllBrick)))
             if (number <= 0)
@@ -55,6 +58,10 @@ public sealed partial class LevelRules(LevelData level)
                     CanWait = type != WinConditonType.Coke,
                 };
     }
+
+    /// <summary>Where one stands, it says who wins, whatever becomes of the bricks.</summary>
+    static bool Decides(BrickType type) =>
+        type is BrickType.Rabbit or BrickType.GoldBox or BrickType.WaterTrap5x5 or (>= BrickType.StoneTrap and <= BrickType.StoneTrap7x7);
 
     /// <summary>The kind that counts for a target.</summary>
     internal static BrickType? SourceOf(WinConditonType target) =>

@@ -6,6 +6,6 @@ namespace BrickVolley;
 /// <param name="Most">More would change nothing.</param>
 public sealed record BrickHits(int First, string Name = "Hits", int Most = BrickHits.Highest)
 {
-    /// <summary>Bricks show no more than <see cref="PicNumberTxt.Most"/>.</summary>
-    public const int Highest = 999999;
+    /// <summary>With more, what surely kills would leave a brick standing. It shows no more than <see cref="PicNumberTxt.Most"/>.</summary>
+    public const int Highest = BrickBase.SureKill;
 }

@@ -67,14 +67,14 @@ public sealed class Cake : BrickBehaviour
 
     protected override void OnFrame()
     {
-        var hits = brickList.Find(static piece => piece.Node.Active)?.PicNumber!.Number ?? 0;
+        var hits = brickList.Find(static piece => piece.Node.Active)?.Hp ?? 0;
         foreach (var piece in brickList)
         {
             piece.PicNumber!.Node.Active = false;
             // Eaten from its rim.
-            piece.Sp!.Node.Zoom = piece.MaxHp > 0 ? 1 - bitten * (1 - (float)piece.PicNumber.Number / piece.MaxHp) : 1;
+            piece.Sp!.Node.Zoom = piece.MaxHp > 0 ? 1 - bitten * (1 - (float)piece.Hp / piece.MaxHp) : 1;
         }
-        ofEach.Node.Active = counter > 0 && brickList.TrueForAll(piece => !piece.Node.Active || piece.PicNumber!.Number == hits);
+        ofEach.Node.Active = counter > 0 && brickList.TrueForAll(piece => !piece.Node.Active || piece.Hp == hits);
         ofEach.Number = hits;
     }
 
