@@ -9,7 +9,9 @@ namespace BrickVolley;
 public abstract class SurvivalReward : HudPart
 {
     const EAdType _eAdType = EAdType.EAdType_SurvivalDoubleReward;
-    const float beside = 205;
+
+    /// <summary>OK is on the left, as after a level of the road.</summary>
+    const float beside = -205;
 
     bool isLeaving;
 
