@@ -64,7 +64,8 @@ public sealed class DraftTests
         var draft = New();
         draft.Place(new(BrickType.Portal), Cell(9, 4));
         Assert.Equal([8, 9], draft.Level.list.Select(unit => draft.Level.PlaceOf(unit).X).Order());
-        Assert.Null(draft.Finish());
+        // All that is missing is something to break.
+        Assert.Equal(BrickType.Normal, draft.Finish()?.Lacks);
         draft.Place(new(BrickType.Normal), Cell(8, 4));
         Assert.Equal(BrickType.Normal, Assert.Single(draft.Level.list).Kind.Type);
     }
@@ -76,7 +77,7 @@ public sealed class DraftTests
         draft.Place(new(BrickType.Portal), Cell(4, 4));
         Assert.NotNull(draft.Move(draft.Level.list[0], Cell(5, 4)));
         Assert.Equal(2, draft.Level.list.Count);
-        Assert.Null(draft.Finish());
+        Assert.Equal(BrickType.Normal, draft.Finish()?.Lacks);
     }
 
     [Fact]
