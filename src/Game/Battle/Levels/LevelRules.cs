@@ -60,8 +60,9 @@ public sealed partial class LevelRules(LevelData level)
     }
 
     /// <summary>Where one stands, it says who wins, whatever becomes of the bricks.</summary>
-    static bool Decides(BrickType type) =>
-        type is BrickType.Rabbit or BrickType.GoldBox or BrickType.WaterTrap5x5 or (>= BrickType.StoneTrap and <= BrickType.StoneTrap7x7);
+    static bool Decides(BrickType type) => type is BrickType.Rabbit or BrickType.GoldBox || IsPit(type);
+
+    static bool IsPit(BrickType type) => type is BrickType.WaterTrap5x5 or (>= BrickType.StoneTrap and <= BrickType.StoneTrap7x7);
 
     /// <summary>The kind that counts for a target.</summary>
     internal static BrickType? SourceOf(WinConditonType target) =>
