@@ -226,7 +226,7 @@ public class ShellBarTests : ScreenTest
     [InlineData(UIKey.UI_Main, "btn_Home", true, false, true, true)]
     [InlineData(UIKey.UI_Shop, "btn_Shop", true, true, false, false)]
     [InlineData(UIKey.UI_BallBag, "btn_BallBag", true, true, true, true)]
-    [InlineData(UIKey.UI_Events, "btn_Active", true, false, true, true)]
+    [InlineData(UIKey.UI_Events, "btn_Active", true, true, true, true)]
     [InlineData(UIKey.UI_SurvivalMap, "btn_Survival", false, false, true, true)]
     [InlineData(UIKey.UI_SurvivalMapPanelA, "btn_Survival", false, false, true, true)]
     public void EachPageHasItsTabAndItsResourceBar(string page, string tab, bool top, bool background, bool addDiamond, bool addRevive)
@@ -234,8 +234,7 @@ public class ShellBarTests : ScreenTest
         Open(UIKey.UI_BallBag);
         Open(page);
         ShellTab[] tabs = [bar.btn_Home, bar.btn_Shop, bar.btn_BallBag, bar.btn_Active, bar.btn_Survival];
-        Assert.All(tabs, static one => Assert.NotEqual("", one.Label.Text));
-        var selected = Assert.Single(tabs, static one => one.Label.Node.Zoom == 1);
+        var selected = Assert.Single(tabs, static one => one.Label.Text != "");
         Assert.Equal((tab, 296, 368), (selected.Node.Name, selected.RectNode.Width, selected.RectNode.Height));
         Assert.Equal(1080, tabs.Sum(one => one.RectNode.Width), 0.01f);
         Assert.Equal(0, tabs.Min(one => one.RectNode.WorldArea.Min.X) * 100 + 540, 0.1f);

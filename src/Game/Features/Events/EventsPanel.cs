@@ -9,7 +9,7 @@ public sealed class EventsPanel : UIBase
 {
     const string address = "Assets/Prefabs/UI/Events/EventsPanel.prefab";
 
-    const float topBar = 150, tabBar = 186, ground = 520, spacing = 30, mostOverMeadow = 1320;
+    const float topBar = 150, tabBar = 186, ground = 560, spacing = 30, mostOverMeadow = 1360;
 
     const float betweenCards = 0.06f, beforeScroll = 0.1f, scrollTime = 0.5f;
 
@@ -34,22 +34,21 @@ public sealed class EventsPanel : UIBase
         panel.tran_Content = new RectNode("Content", new FitContent { Width = false }, column) { Pivot = new(0.5f, 1) };
         panel.tran_Content.Anchor(new(0, 1), Vector2.One);
         panel.Scroll.Content = panel.tran_Content.With(Frame(1080, ground - spacing, panel.Fair.At(Align.Lower, 0, -spacing)).Named("Fair"));
-        var sky = Strip("fair_sky", 700);
         return Page(panel,
-            new Image(Art("Events/fair_grass")) { TakesPointer = false }.Framed(10, 10).Filling(top: 690), sky,
+            new Image(Art("Events/fair_grass")) { TakesPointer = false }.Framed(10, 10).Filling(top: 690), Sky(),
             Cloud(300, 12, -370, -250), Cloud(220, 17, 400, -230),
             panel.Meadow = Trees().At(Align.Lower, 0, tabBar),
-            new RectNode("View", panel.Scroll, new Clip(), new TouchArea()).Filling(bottom: tabBar).With(panel.tran_Content),
-            Strip("fair_haze", 148));
+            new RectNode("View", panel.Scroll, new Clip(), new TouchArea()).Filling(bottom: tabBar).With(panel.tran_Content));
     }
 
     /// <summary>At the top, from side to side.</summary>
-    static RectNode Strip(string art, float height)
+    static RectNode Sky()
     {
-        var strip = new Image(Art("Events/" + art)) { TakesPointer = false }.Framed(10, height).RectNode;
-        strip.Anchor(new(0, 1), Vector2.One);
-        (strip.OffsetMin, strip.OffsetMax) = (new(0, -height), default);
-        return strip;
+        const float height = 700;
+        var sky = new Image(Art("Events/fair_sky")) { TakesPointer = false }.Framed(10, height).RectNode;
+        sky.Anchor(new(0, 1), Vector2.One);
+        (sky.OffsetMin, sky.OffsetMax) = (new(0, -height), default);
+        return sky;
     }
 
     static Node Trees() => Frame(

@@ -58,13 +58,13 @@ public sealed partial class PublicUI
         ball.Add(new RectNode("Turning", 132, 132, turning).With(place));
 
         bar.btn_Home = Tab("btn_Home", "ui_home_bottom_home", Picture("Ui/icon_home", 132), UIKey.UI_Main);
-        (bar.btn_Home.RestingZoom, bar.btn_Home.showTopBg) = (0.7f, false);
+        (bar.btn_Home.RestingZoom, bar.btn_Home.showTopBg) = (0.77f, false);
         bar.btn_Shop = Tab("btn_Shop", "ui_home_bottom_shop", Picture("Ui/icon_shop", 126), UIKey.UI_Shop);
         (bar.btn_Shop.showAddRevive, bar.btn_Shop.showAddDiamond) = (false, false);
         bar.btn_BallBag = Tab("btn_BallBag", "ui_home_bottom_ball", ball, UIKey.UI_BallBag);
         bar.btn_BallBag.Zoom = 0.9f;
         bar.btn_Active = Tab("btn_Active", "ui_home_bottom_events", Picture("Ui/icon_events", 126), UIKey.UI_Events);
-        (bar.btn_Active.Rise, bar.btn_Active.RestingZoom, bar.btn_Active.showTopBg) = (38, 0.78f, false);
+        (bar.btn_Active.Rise, bar.btn_Active.RestingZoom) = (60, 0.84f);
         bar.btn_Survival = Tab("btn_Survival", "popup_adventure_x3-value", Picture("Ui/icon_map", 116), UIKey.UI_SurvivalMap, UIKey.UI_SurvivalMapPanelA);
         (bar.btn_Survival.showTopBg, bar.btn_Survival.showTop) = (false, false);
         AddMarkers(bar);
@@ -78,7 +78,7 @@ public sealed partial class PublicUI
 
     static ShellTab Tab(string name, string words, Node icon, params string[] pages)
     {
-        var tab = new ShellTab { Pages = pages, Icon = (RectNode)icon, Label = Words(words, 44, 268) };
+        var tab = new ShellTab { Words = words, Pages = pages, Icon = (RectNode)icon, Label = Words("", 44, 268) };
         tab.Framed(196, 354, new Image()).Named(name);
         return tab.With(icon.At(Align.Lower), tab.Label.Named("label").At(Align.Lower, 0, ShellTab.Hidden + 10));
     }

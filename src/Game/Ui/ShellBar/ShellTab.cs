@@ -1,7 +1,8 @@
 namespace BrickVolley;
 
 /// <summary>
-/// A tab of the shell bar, on its picture, with its name. While its page is shown it is wider and its icon rises.
+/// A tab of the shell bar, on its picture. While its page is shown it is wider, and its icon rises to make room for a
+/// label.
 /// </summary>
 public sealed class ShellTab : Button
 {
@@ -12,11 +13,9 @@ public sealed class ShellTab : Button
     /// <summary>The tabs' lower part lies below the screen, so that they can swing up.</summary>
     public const float Hidden = 164;
 
-    const float iconHeight = Hidden + 114, restingLabel = 0.7f;
+    const float iconHeight = Hidden + 92;
     const float moveTime = 0.36f;
     const float pressed = 0.88f;
-
-    static readonly Color restingWords = Color.Hex("#D9D2FF");
 
     float raised, unit = 1, squeeze = 1;
     Tween? moving, squeezing;
@@ -24,13 +23,16 @@ public sealed class ShellTab : Button
     public RectNode Icon = null!;
     public Label Label = null!;
 
+    /// <summary>The text of the label.</summary>
+    public string Words = "";
+
     /// <summary>The pages that it stands for.</summary>
     public string[] Pages = [];
 
-    public float Rise = 28;
+    public float Rise = 50;
 
     /// <summary>The icon's size while the tab is selected, and while it isn't.</summary>
-    public float Zoom = 1, RestingZoom = 0.74f;
+    public float Zoom = 1, RestingZoom = 0.8f;
 
     // What the resource bar shows on the tab's page
     public bool showAddRevive = true, showTopBg = true, showTop = true, showAddDiamond = true;
@@ -40,6 +42,9 @@ public sealed class ShellTab : Button
     public void Select(bool isSelected, bool atOnce = false)
     {
         SetPicture(isSelected ? "btn_main_02" : "btn_main_01");
+        var words = isSelected ? Words : "";
+        Label.Node.Need<CLabel>().SetKeyValue(words, "");
+        Label.Text = isSelected ? LanUtil.getValue(words) : "";
         moving?.Stop();
         var to = isSelected ? 1 : 0;
         if (atOnce)
@@ -80,8 +85,6 @@ public sealed class ShellTab : Button
         RectNode.Size = new Vector2((width + (selectedWidth - width) * to) * unit, height + (selectedHeight - height) * to);
         Icon.AnchoredPosition = new Vector2(0, iconHeight + Rise * to);
         Icon.Zoom = (RestingZoom + (Zoom - RestingZoom) * to) * squeeze;
-        Label.Node.Zoom = restingLabel + (1 - restingLabel) * to;
-        Label.Color = Color.Lerp(restingWords, Color.White, Math.Clamp(to, 0, 1));
     }
 
     void SetPicture(string name) => SpriteHelper.SetImage(Picture, pictures + name + ".png", ConstValue.PublicUIKey, false);
