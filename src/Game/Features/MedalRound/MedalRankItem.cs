@@ -3,7 +3,7 @@ using static BrickVolley.Kit;
 
 namespace BrickVolley;
 
-/// <summary>A row of the medal rank's table. The player's lies on pale yellow, since the golden one is at the foot.</summary>
+/// <summary>A row of the medal rank's table. The player's lies on pale yellow; out of sight, a golden one stands in for it.</summary>
 public sealed class MedalRankItem : Component
 {
     static readonly string[] medals = ["Ui/icon_medal", "Ui/icon_medal_silver", "Ui/icon_medal_copper"];
@@ -57,7 +57,7 @@ public sealed class MedalRankItem : Component
         return new RectNode("Row", width, height, item).With(item.Look);
     }
 
-    /// <summary>The player's own, at the foot of the table.</summary>
+    /// <summary>The player's own, at the foot of the table while that shows others.</summary>
     internal static MedalRankItem BuildMine(float width, float height)
     {
         var item = new MedalRankItem

@@ -49,7 +49,7 @@ public sealed partial class MedalRankPanel
     static Image Table(MedalRankPanel panel)
     {
         var rows = rowHeights.Select(static height => new FiexibleData { width = rowWidth, height = height, Cell = MedalRankItem.Build(rowWidth, height) });
-        // Room below the last row, since the player's own lies over it.
+        // Room below the last row, since the player's own may lie over it.
         var end = new FiexibleData { width = rowWidth, height = mineHeight, Cell = new RectNode("End", rowWidth, mineHeight) };
         panel.Scr_Rank = new FlexibleScrollView { ItemLayoutDatas = [.. rows, end], m_IsClearList = true };
         var area = Scrolling(new ScrollArea(), rowWidth, 800);

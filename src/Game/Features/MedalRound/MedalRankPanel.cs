@@ -25,6 +25,9 @@ public sealed partial class MedalRankPanel : UIBase
     /// <summary>The player's row in the table, which glides over the others.</summary>
     Node? mine;
 
+    /// <summary>Its number when the table was filled. Rivals come in while it is open.</summary>
+    int myRow;
+
     public Button btn_close = null!;
     public Button btn_continue = null!;
     public Button btn_claim = null!;
@@ -33,7 +36,7 @@ public sealed partial class MedalRankPanel : UIBase
     public Label txt_time = null!;
     public FlexibleScrollView Scr_Rank = null!;
 
-    /// <summary>The player's place, always in sight below the table.</summary>
+    /// <summary>The player's row, while the table shows others.</summary>
     public MedalRankItem me = null!;
 
     static double TimeLeft => Settings.MedalRankEndTime - GameHelper.GetCurTimestamp();
@@ -47,6 +50,7 @@ public sealed partial class MedalRankPanel : UIBase
         btn_continue.Clicked = OnClickContinue;
         btn_claim.Clicked = OnClickClaim;
         Scr_Rank.Init(FillRow);
+        Scr_Rank.m_ScrollRect.Scrolled += _ => ShowMe();
     }
 
     protected override void OnEnable()
@@ -93,12 +97,14 @@ public sealed partial class MedalRankPanel : UIBase
 
     void ShowTable()
     {
-        me.RefreshItem(_control.Me, _control.MyRank - 1);
+        myRow = _control.MyRank - 1;
+        me.RefreshItem(_control.Me, myRow);
         isOpening = true;
         Scr_Rank.ShowList([.. _control.RankDatas.Select(static (_, index) => Math.Min(index, rowHeights.Length - 1)), rowHeights.Length]);
         isOpening = false;
         mine?.MoveToFront();
         _control.Remember();
+        ShowMe();
     }
 
     void FillRow(Node cell, int index)
@@ -116,6 +122,9 @@ public sealed partial class MedalRankPanel : UIBase
         row.Look.AnchoredPosition = new(0, way);
         row.Look.MoveAnchoredTo(default, glideTime).With(Ease.InOutQuad).After(beforeGlide);
     }
+
+    /// <summary>The row at the foot gives way to the one in the table.</summary>
+    void ShowMe() => me.Node.Active = !Scr_Rank.IsWhole(myRow);
 
     void Tick()
     {

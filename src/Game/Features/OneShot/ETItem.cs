@@ -34,8 +34,6 @@ public sealed class ETItem : EventItem
         foreach (var (ticket, used) in tickets.Zip(tickeds))
             ticket.With(used.At(Align.Center));
         obj_TicketProgress = Row(2, [.. tickets.Select(static ticket => ticket.Node)]);
-        obj_normalRetry = Plate("Ui/button_small_green", 300, 84)
-            .With(Picture("Ui/sign_retry", 46).At(Align.Left, 26, 4), Words("ui_pause_retry", 42, 190, Tone.Green.Letters, upper: true).At(Align.Center, 30, 4));
         obj_allCollected = Picture("Ui/icon_badge_check", 170);
         txt_score = Text(58, 90, TextStyle.Plain);
         txt_score.Color = Tone.Ink;
@@ -43,14 +41,18 @@ public sealed class ETItem : EventItem
         target.Child("Ball")!.With(txt_score);
         return Card("event_one_shot", 392, target.With(obj_allCollected.At(Align.LowerRight, 10, -10)).At(Align.Center, 276, 36),
             Heading(500, 170).At(Align.UpperLeft, 44, -20),
-            State(500, 92, Row(0, obj_TicketProgress, obj_normalRetry)).At(Align.UpperLeft, 44, -194),
+            State(500, 92, Row(0, obj_TicketProgress)).At(Align.UpperLeft, 44, -194),
             Clock().At(Align.UpperLeft, 60, -298),
             (obj_normalFreeEntry = FreeEntry(Tone.Green)).At(Align.UpperLeft, 350, -292),
-            (obj_goldPassFreeEntry = FreeEntry(Tone.Yellow)).At(Align.UpperLeft, 350, -292));
+            (obj_goldPassFreeEntry = FreeEntry(Tone.Yellow)).At(Align.UpperLeft, 350, -292),
+            (obj_normalRetry = Entry(Tone.Green, "Ui/sign_retry", Words("ui_pause_retry", 38, 156, Tone.Green.Letters)))
+                .At(Align.UpperLeft, 350, -292));
     }
 
-    static Node FreeEntry(Tone tone) => Plate("Ui/button_small_" + tone.Name, 248, 78)
-        .With(Picture("Events/ticket", 50).At(Align.Left, 14, 3), Words("ui_battle_free", 40, 130, tone.Letters).At(Align.Right, -20, 4)).Node;
+    static Node FreeEntry(Tone tone) => Entry(tone, "Events/ticket", Words("ui_battle_free", 40, 130, tone.Letters));
+
+    static Node Entry(Tone tone, string picture, Label words) => Plate("Ui/button_small_" + tone.Name, 248, 78)
+        .With(Picture(picture, 50).At(Align.Left, 14, 3), words.At(Align.Right, -20, 4)).Node;
 
     protected internal override RectNode BuildPicture(float height) => new RectNode("Picture", height, height, Shot(height)).With(
         Picture("Events/target", height).Named("Target"),
@@ -76,7 +78,7 @@ public sealed class ETItem : EventItem
         obj_normalFreeEntry.Active = ShowNew() && !Player.IsGoldPass;
         obj_goldPassFreeEntry.Active = ShowNew() && Player.IsGoldPass;
         obj_allCollected.Active = isDone;
-        obj_TicketProgress.Active = !isDone && !isOut;
+        obj_TicketProgress.Active = !isDone;
         obj_normalRetry.Active = !isDone && isOut;
         for (var i = 0; i < tickeds.Length; i++)
             tickeds[i].Active = i < Window.EnterTimes;

@@ -114,6 +114,13 @@ public sealed class FlexibleScrollView : Component, IDragTarget
             Fill(index);
     }
 
+    /// <summary>Nothing of the entry lies outside the view.</summary>
+    public bool IsWhole(int index)
+    {
+        var top = -m_CellInfos[index].pos.Y - Content.AnchoredPosition.Y;
+        return top >= 0 && top + ItemLayoutDatas[m_types[index]].height <= View.Height;
+    }
+
     public void ToTop()
     {
         m_ScrollRect.GlideTo(Content.AnchoredPosition with { Y = 0 }, 0);
