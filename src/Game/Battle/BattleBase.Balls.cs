@@ -8,13 +8,15 @@ public abstract partial class BattleBase
     public void InitBalls(int count, Vector2 localPosition, float scale)
     {
         var template = BallManager.Instance.getBallStruct(curBallType);
+        // Their count says nothing once the first ones have left.
+        var last = BallShootPosT.ChildCount > 0 ? BallShootPosT[BallShootPosT.ChildCount - 1].Need<Ball>().Id : 0;
         for (; count > 0; count--)
         {
             var ball = ObjPoolManager.Instance.Get(template);
             ball.SetParent(BallShootPosT, keepPlace: false);
             ball.LocalPosition = localPosition;
             ball.Zoom = scale;
-            ball.Need<Ball>().Id = BallShootPosT.ChildCount;
+            ball.Need<Ball>().Id = ++last;
             ball.Active = true;
         }
         IsPause = false;

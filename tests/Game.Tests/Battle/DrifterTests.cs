@@ -47,6 +47,18 @@ public class DrifterTests : BattleTest
         public int GetHashCode((float, float, float) three) => 0;
     }
 
+    /// <summary>What lands there would crush it.</summary>
+    [Fact]
+    public void ACloudStaysOutOfCellsThatAreKept()
+    {
+        Start("5 . . . Cloud . . . . .");
+        var cell = Grid.GetCell(25);
+        cell.PlaceType = CellPlaceType.PlaceHolder;
+        UnitAt(4, 2).Get<Cloud>()!.mToRight = 1;
+        Host.Run(2);
+        Assert.Null(cell.Unit);
+    }
+
     /// <summary>Half over the next column, it needs room in both.</summary>
     [Theory]
     [InlineData("Cloud:5 . . . \n . . 5 .", 0, true)]

@@ -185,6 +185,19 @@ public class RedirectorTests : FlightTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>Or a redirector takes one for another, and lets it pass.</summary>
+    [Fact]
+    public void NoTwoBallsOfAVolleyHaveTheSameNumber()
+    {
+        Start("900 . . . .");
+        // The first ones leave the row, and another one joins it.
+        Battle.DoRoundAddBalls(5);
+        Battle.DoRemoveRoundAddBalls();
+        Battle.AddBallCount = 1;
+        Battle.DoAddBalls();
+        Assert.Equal(21, Balls.Select(static ball => ball.Need<Ball>().Id).Distinct().Count());
+    }
+
     [Fact]
     public void ACanShootsWhereItPointsAndIsABlockWhileFrozen()
     {

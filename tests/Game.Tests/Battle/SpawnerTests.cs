@@ -92,6 +92,19 @@ public class SpawnerTests : RandomBattleTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>The second one would set off the first, which destroys the whole field.</summary>
+    [Fact]
+    public void NoTwoBombsFromBoxesComeDownOnTheSamePlace()
+    {
+        const string full = "5 5 5 5 5 5 5 5 5 5\n";
+        Start(string.Concat(Enumerable.Repeat(full, 8)) + "5 5 5 5 . 5 5 5 5 5\nSuprise:5 5 5 5 5 5 5 5 5 Suprise:5");
+        Kill(0, 2);
+        Kill(9, 2);
+        Host.Run(2);
+        Assert.Equal((1, 95), (Of(BrickType.Bomb2x2).Length, Grid.GetAllBrickCount()));
+        Assert.Empty(Errors);
+    }
+
     /// <summary>What they still had to give would be missing at the end.</summary>
     [Theory]
     [InlineData("Cake:9 .", ". .")]

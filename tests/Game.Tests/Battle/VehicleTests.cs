@@ -190,6 +190,15 @@ public class VehicleTests : RandomBattleTest
         Assert.Equal(BrickType.Normal2x2, UnitAt(8, 10).UnitPrefabKey);
     }
 
+    /// <summary>It would be destroyed there.</summary>
+    [Fact]
+    public void NothingDrivesWhereAVirusGrows()
+    {
+        Start("9 . . . . . . . . .\nVirus:8 . . . . Truck2x1 . . . .");
+        TakeTurn();
+        Assert.Equal("o.........\niirr......", Drawn());
+    }
+
     [Fact]
     public void AHitFoxRunsToAnotherStackUntilItIsCaught()
     {

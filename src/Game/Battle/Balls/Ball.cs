@@ -9,7 +9,7 @@ public sealed partial class Ball : Component
     /// <summary>FakeIdle rests where it was pulled, already counted home.</summary>
     public enum BallState { Idle, Fly, Back, ForceBack, FakeIdle, AddForce }
 
-    /// <summary>Its number in the volley, from 1 on.</summary>
+    /// <summary>No other ball of the volley has the same.</summary>
     public new int Id;
 
     public Body mRigidbody2D = null!;

@@ -25,14 +25,14 @@ public sealed partial class LevelManager
         yield return Wait.FrameEnd;
     }
 
-    /// <summary>Whether a unit of the field can go there: nothing stands in its way, or is about to come in.</summary>
+    /// <summary>Whether a unit of the field can go there: nothing stands in its way, is about to come in or grows there.</summary>
     public bool HasRoom(CellUnit unit, GridCell? at)
     {
         if (at is null || !Fits(unit, at))
             return false;
         for (var y = 0; y < unit.RowCount; y++)
             for (var x = 0; x < unit.ColCount; x++)
-                if (IsAwaited(at.Neighbour(x, y)!))
+                if (at.Neighbour(x, y) is not { } cell || cell is { Unit: null, IsFree: false } || IsAwaited(cell))
                     return false;
         return true;
     }

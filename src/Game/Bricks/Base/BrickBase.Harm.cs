@@ -93,10 +93,11 @@ public sealed partial class BrickBase
     /// <summary>Announces a hit that lands later, so that nobody else aims at a brick that is as good as dead.</summary>
     public void ReduceHpDelay(int v, HarmType type, float delay)
     {
-        if (!Node.IsActive)
-            return;
         var announced = CaculateReduceHp(v, type);
         willReduceHp += announced;
+        // Until it wakes, which clears that.
+        if (!Node.IsActive)
+            return;
         if (BattleBase.Running is { } battle)
         {
             if (willReduceHp >= hp && type == HarmType.Item && IsFxLock)

@@ -62,7 +62,7 @@ public sealed class Cloud : Freezable
             || BattleBase.Running is not { CurBattleState: not BattleBase.BattleStates.Fall })
             return;
         var next = cell.Neighbour(mToRight, 0);
-        _isMiddle = next is { Unit: not null } && cell.Neighbour(-mToRight, 0) is { Unit: not null };
+        _isMiddle = next is { IsFree: false } && cell.Neighbour(-mToRight, 0) is { IsFree: false };
         if (_isMiddle)
             return;
         if (IsAtEnd(cell, next))
@@ -82,16 +82,17 @@ public sealed class Cloud : Freezable
         var x = Node.Position.X;
         if (next is null)
             return mToRight > 0 || x <= cell.Node.Position.X;
-        if (next.Unit is not { } other)
+        if (next.IsFree)
             return false;
-        var otherX = other.Node.Position.X;
-        return mToRight > 0 ? otherX <= x + Width.Cell : otherX + Width.Cell * other.ColCount >= x;
+        // Or something is on its way there.
+        var (otherX, columns) = next.Unit is { } other ? (other.Node.Position.X, other.ColCount) : (next.Node.Position.X, 1);
+        return mToRight > 0 ? otherX <= x + Width.Cell : otherX + Width.Cell * columns >= x;
     }
 
     /// <summary>It stands in the cell in which its left side is.</summary>
     void Register(GridCell? next)
     {
-        if (next is not { Unit: null })
+        if (next is not { IsFree: true })
             return;
         var (x, nextX) = (Node.Position.X, next.Node.Position.X);
         if (mToRight > 0 ? x >= nextX : x <= nextX + Width.Cell)

@@ -125,8 +125,8 @@ public sealed class MissileLaucher : Component
         mBrick.NoEnemy = true;
         Txt.Active = false;
         yield return Wait.Seconds(openTime);
-        if (BattleManager.Instance.Alive())
-            Rockets.Fire(BattleManager.Instance, cellUnit, GameEffectManager.instance.ShootLaucherRocket);
+        if (BattleBase.Running is { } battle)
+            Rockets.Fire(battle, cellUnit, GameEffectManager.instance.ShootLaucherRocket);
         mBrick.NoEnemy = false;
     }
 

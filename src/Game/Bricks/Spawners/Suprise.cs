@@ -31,21 +31,29 @@ public sealed class Suprise : Spawner
         }
     }
 
-    /// <summary>On free cells, or else on one free cell and bricks that may be crushed. -1 when there is none.</summary>
+    /// <summary>On free cells, or else on one free cell and bricks that may be crushed; they are kept for it. -1 when there are none.</summary>
     static int FindPlace(BrickKind kind)
     {
-        // The field's top row is where new rows come in.
-        var place = Thrown.Field.GetNullUtilCell(Thrown.LowestRow, kind.Rows, corner => Thrown.CellsOf(kind, corner).All(static cell => cell is { IsFree: true }));
+        var place = Find(static cell => cell is { IsFree: true });
         if (place < 0)
-            return Thrown.Field.GetNullUtilCell(Thrown.LowestRow, kind.Rows, corner => Thrown.CellsOf(kind, corner).All(IsWeak));
+            place = Find(IsWeak);
+        if (place < 0)
+            return place;
         foreach (var cell in Thrown.CellsOf(kind, Thrown.Field.GetCell(place)))
-            cell!.PlaceType = CellPlaceType.PlaceHolder;
+            if (cell!.Unit?.Get<BrickBase>() is { } crushed)
+                crushed.IsTargeted = true;
+            else
+                cell.PlaceType = CellPlaceType.PlaceHolder;
         return place;
+
+        // The field's top row is where new rows come in.
+        int Find(Func<GridCell?, bool> suits) =>
+            Thrown.Field.GetNullUtilCell(Thrown.LowestRow, kind.Rows, corner => Thrown.CellsOf(kind, corner).All(suits));
     }
 
     /// <summary>Not what a level's target comes from in pieces, such as cakes and toasters: the rest of them would be lost.</summary>
     static bool IsWeak(GridCell? cell) => cell is { IsFree: true }
-        || cell?.Unit?.Get<BrickBase>() is { CanBeDestoryed: true, Kind: { Pieces: 0 } kind } && !kind.Is(Immune | LeavesByItself | Optional);
+        || cell?.Unit?.Get<BrickBase>() is { CanBeDestoryed: true, IsTargeted: false, Kind: { Pieces: 0 } kind } && !kind.Is(Immune | LeavesByItself | Optional);
 
     protected override void Shoot(Vector2 from, Vector2 to, Sprite what) => GameEffectManager.instance.ShootSurprise(from, to, FlyDelay, what);
 }
