@@ -50,7 +50,7 @@ public static partial class GameHelper
     public static string FormatMinutes(int count)
     {
         var t = (double)count * Minute;
-        return t >= Day ? Days(t) + (t % Day >= Hour ? Hours(t % Day) : "")
+        return t >= Day ? Days(t) + (t % Day > Hour ? Hours(t % Day) : "")
             : t >= Hour ? Hours(t) + (t % Hour > 0 ? Minutes(t % Hour) : "")
             : Minutes(t);
     }

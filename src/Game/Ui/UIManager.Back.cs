@@ -21,7 +21,7 @@ public sealed partial class UIManager
             case UIKey.UI_Shop or UIKey.UI_BallBag or UIKey.UI_Events:
                 Show(UIKey.UI_Main);
                 break;
-            case UIKey.UI_BattleTop or UIKey.UI_OneShotBattle or UIKey.UI_OneShot or UIKey.UI_ClaimRewardA or UIKey.UI_LevelReward
+            case UIKey.UI_BattleTop or UIKey.UI_OneShotBattle or UIKey.UI_ClaimRewardA or UIKey.UI_LevelReward
                 or UIKey.UI_SurvivalMap or UIKey.UI_SurvivalMapPanelA or UIKey.UI_SURIVAL_BATTLEPAGE or UIKey.UI_SurivalBattlePageA:
                 EventManager.Instance.DispatchEvent(OZKEvent.EventType.CLICKBACK);
                 break;

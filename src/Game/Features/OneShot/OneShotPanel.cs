@@ -67,9 +67,9 @@ public sealed partial class OneShotPanel : UIBase
     protected override void OnCreate()
     {
         CanvasAdapter();
-        btn_close.Clicked = Leave;
+        btn_close.Clicked = () => Press(_click_return, static () => UIManager.Ins.Show(UIKey.UI_Events));
         btn_info.Clicked = () => Press(_click_detail, () => obj_Info.Active = true);
-        btn_CloseInfo.Clicked = CloseInfo;
+        btn_CloseInfo.Clicked = () => Press(null, () => obj_Info.Active = false);
         btn_Continue.Clicked = btn_GoldPassContinue.Clicked = () => Press(_click_continue, OnClickBuyContinue);
         btn_Join.Clicked = () => Press(_click_start, OnClickEnterGame);
         for (var i = 0; i < gifts.Length; i++)
@@ -79,17 +79,12 @@ public sealed partial class OneShotPanel : UIBase
         }
     }
 
-    protected override void OnEnable()
-    {
-        EventManager.Instance.RegistEvent(OZKEvent.EventType.Game_ClaimGiftBox, OnClaimGift);
-        EventManager.Instance.RegistEvent(OZKEvent.EventType.CLICKBACK, OnClickBack);
-    }
+    protected override void OnEnable() => EventManager.Instance.RegistEvent(OZKEvent.EventType.Game_ClaimGiftBox, OnClaimGift);
 
     protected override void OnDisable()
     {
         CancelCalls();
         EventManager.Instance.RemoveEvent(OZKEvent.EventType.Game_ClaimGiftBox, OnClaimGift);
-        EventManager.Instance.RemoveEvent(OZKEvent.EventType.CLICKBACK, OnClickBack);
     }
 
     public override void Refresh()
@@ -283,18 +278,6 @@ public sealed partial class OneShotPanel : UIBase
         mControl.Enter();
         LoadingControl.Go(LevelManager.BattleScene);
         UIManager.Ins.Hide(mUIKey, false);
-    }
-
-    static void Leave() => Press(_click_return, static () => UIManager.Ins.Show(UIKey.UI_Events));
-
-    void CloseInfo() => Press(null, () => obj_Info.Active = false);
-
-    void OnClickBack(EventArgsBase? args)
-    {
-        if (obj_Info.Active)
-            CloseInfo();
-        else
-            Leave();
     }
 
     static void Press(string? act, Action action)
