@@ -77,6 +77,7 @@ static class Icons
         yield return Icon("badge_red", 60, 64, Badge(Red));
         yield return Icon("badge_green", 76, 80, At(0, 0, Badge(Green), 1.28));
         yield return Icon("badge_check", 68, 72, At(0, 0, Badge(Green), 1.14) + Line("M-12 -2L-3 7 13 -9", "#FFFFFF", 8));
+        yield return Icon("badge_check_gold", 68, 72, At(0, 0, Badge(Yellow), 1.14) + Line("M-12 -2L-3 7 13 -9", "#FFFFFF", 8));
         yield return Icon("plus", 68, 72, At(0, 0, Badge(Green), 1.14) + Line("M-12 -1H12M0 -13V11", "#FFFFFF", 9));
         yield return Icon("warning", 104, 96, Toy(Soft(14, (-50, 42), (0, -44), (50, 42)), Yellow, 4, 7) + Line("M0 -12V10", "#7A3A00", 11) +
             Fill(Disc(0, 25, 6.5), "#7A3A00"));

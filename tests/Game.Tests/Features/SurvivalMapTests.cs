@@ -133,6 +133,15 @@ public sealed class SurvivalMapTests : HomeTest
             Assert.Equal(LanUtil.getValue(answer, 45), World.Find<UpTip>()!.Node.GetBelow<Label>()!.Text);
     }
 
+    [Fact]
+    public void The_first_closed_level_leads_to_the_main_road()
+    {
+        Return(0, keys: 0, won: 0, mainLevel: 25);
+        Host.Run(1);
+        Click(Assert.Single(Map.Node.GetAllBelow<SurvivalMapItemA>(), static level => level.btn_EnterNormalBattle.IsActive).btn_EnterNormalBattle.Node);
+        Assert.Equal((UIKey.UI_Loading, LevelMetrix.NORMAL_LEVEL, 25), (Shown[^1], LevelManager.LevelTag, LevelManager.LevelNumberToLoad));
+    }
+
     /// <summary>Whatever opens it today.</summary>
     [Fact]
     public void A_level_that_was_begun_stays_open()

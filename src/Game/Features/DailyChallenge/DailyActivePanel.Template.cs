@@ -55,8 +55,9 @@ public sealed partial class DailyActivePanel
             panel.img_target2.At(Align.Center, 8, 104), panel.img_target.At(Align.Center, 0, 122),
             panel.Tick.At(Align.Center, 164, -18),
             panel.txt_info.At(Align.Center, 0, -126), panel.txt_hardLv.At(Align.Center, 0, -164),
-            Bar(panel), (panel.Counting = Clock(panel)).At(Align.Center, -196, -444),
-            Claim(panel).At(Align.Center, 0, -434));
+            (panel.Counting = Frame(width, 300, Bar(panel).At(Align.Center, -36, 66), Clock(panel).At(Align.Center, -196, -72)))
+                .At(Align.Center, 0, -372),
+            Claim(panel).At(Align.Center, 0, -350));
     }
 
     /// <summary>It fills towards the prize at its end.</summary>
@@ -66,9 +67,9 @@ public sealed partial class DailyActivePanel
         panel.txt_tarPercent = Text(58, 420);
         panel.img_reward = Picture("Ui/icon_diamond", 136);
         panel.txt_rewardNum = Text(72, 190, Tone.Blue.Letters);
-        panel.Prize = Picture("Events/prize_disc").With(panel.img_reward.At(Align.Center, 0, 30), panel.txt_rewardNum.At(Align.Center, 0, -60));
-        panel.Prize.Node.Add(new Animator(new Animation("call", 3).Zoom("", Ease.InOutSine, (0, 1), (2.4f, 1), (2.6f, 1.07f), (3, 1)).Loop()));
-        return panel.sld_tar.With(panel.txt_tarPercent, panel.Prize.At(Align.Right, 76, -4));
+        var prize = Picture("Events/prize_disc").With(panel.img_reward.At(Align.Center, 0, 30), panel.txt_rewardNum.At(Align.Center, 0, -60));
+        prize.Node.Add(new Animator(new Animation("call", 3).Zoom("", Ease.InOutSine, (0, 1), (2.4f, 1), (2.6f, 1.07f), (3, 1)).Loop()));
+        return panel.sld_tar.With(panel.txt_tarPercent.At(Align.Center, -70, 2), prize.At(Align.Right, 76, -4));
     }
 
     static RectNode Clock(DailyActivePanel panel)
@@ -83,7 +84,7 @@ public sealed partial class DailyActivePanel
         panel.img_claim = Picture("Ui/icon_diamond", 104);
         panel.txt_claimNum = Text(82, 170, Tone.Green.Letters).Hugging();
         panel.btn_GetReward = WideButton(Tone.Green, Row(14, Words("ui_win_claim", 82, 330, Tone.Green.Letters, upper: true).Hugging(),
-            panel.img_claim, panel.txt_claimNum), 620, 164);
+            panel.img_claim, panel.txt_claimNum), 660, 196);
         panel.btn_GetReward.Node.Add(new Animator(new Animation("call", 3)
             .Zoom("", Ease.InOutSine, (0, 1), (1.2f, 1), (1.4f, 1.06f), (1.6f, 1), (3, 1)).Loop()));
         return panel.btn_GetReward;

@@ -36,9 +36,6 @@ public sealed partial class DailyActivePanel : UIBase
     public Image img_claim = null!;
     public Label txt_claimNum = null!;
 
-    /// <summary>At the end of the bar.</summary>
-    public Image Prize = null!;
-
     /// <summary>Only while there is something left to do.</summary>
     public Node Counting = null!;
 
@@ -91,10 +88,7 @@ public sealed partial class DailyActivePanel : UIBase
 
         var (done, isComplete) = (mControl.Done, mControl.IsComplete);
         txt_tarPercent.Text = $"{Math.Min(done, mdata.goalNum)}/{mdata.goalNum}";
-        Counting.Active = Prize.Node.Active = btn_Close.Node.Active = !isComplete;
-        // The full bar needs no room for the prize, which is on the button by now.
-        sld_tar.At(Align.Center, isComplete ? 0 : -36, isComplete ? -278 : -306);
-        txt_tarPercent.At(Align.Center, isComplete ? 0 : -70, 2);
+        Counting.Active = btn_Close.Node.Active = !isComplete;
         btn_GetReward.Node.Active = Tick.Active = isComplete;
         txt_hardLv.Text = !isComplete && mdata.dailyEventType == EDailyActive.HardPass && DailyActiveControl.NextHardLevel() is { } level
             ? LanUtil.getValue("daily_challenge_text_friday_2", level) : "";
@@ -102,10 +96,11 @@ public sealed partial class DailyActivePanel : UIBase
         var isAlone = txt_hardLv.Text == "";
         txt_info.RectNode.Height = isAlone ? 130 : 70;
         txt_info.RectNode.AnchoredPosition = new(0, isAlone ? -126 : -104);
+        if (isComplete)
+            return;
         sld_tar.Value = 0;
-        filling = Tween.Run(0, Math.Min(1, (float)done / mdata.goalNum), fillTime, value => sld_tar.Value = value, sld_tar).After(beforeFill);
-        if (!isComplete)
-            refreshTime();
+        filling = Tween.Run(0, (float)done / mdata.goalNum, fillTime, value => sld_tar.Value = value, sld_tar).After(beforeFill);
+        refreshTime();
     }
 
     void ShowPrize(int id, int count)

@@ -11,17 +11,12 @@ public sealed class ETItem : EventItem
     public Node[] tickeds = [];
     public Label txt_score = null!;
 
-    /// <summary>The first run costs nothing; golden for who has the pass, with which none does.</summary>
-    public Node obj_normalFreeEntry = null!;
-    public Node obj_goldPassFreeEntry = null!;
-
-    /// <summary>All tickets are used.</summary>
-    public Node obj_normalRetry = null!;
+    // What the card offers or has come to; golden for who has the pass
+    public Node obj_normalFreeEntry = null!, obj_goldPassFreeEntry = null!;
+    public Node obj_normalRetry = null!, obj_goldPassRetry = null!;
+    public Node obj_allCollected = null!, obj_allCollectedGoldPass = null!;
 
     public Node obj_TicketProgress = null!;
-
-    /// <summary>All gifts are won.</summary>
-    public Node obj_allCollected = null!;
 
     public override E_EventSign Sign => E_EventSign.OneShot;
 
@@ -34,22 +29,24 @@ public sealed class ETItem : EventItem
         foreach (var (ticket, used) in tickets.Zip(tickeds))
             ticket.With(used.At(Align.Center));
         obj_TicketProgress = Row(2, [.. tickets.Select(static ticket => ticket.Node)]);
-        obj_allCollected = Picture("Ui/icon_badge_check", 170);
+        (obj_allCollected, obj_allCollectedGoldPass) = (Picture("Ui/icon_badge_check", 170), Picture("Ui/icon_badge_check_gold", 170));
         txt_score = Text(58, 90, TextStyle.Plain);
         txt_score.Color = Tone.Ink;
         var target = BuildPicture(410);
         target.Child("Ball")!.With(txt_score);
-        return Card("event_one_shot", 392, target.With(obj_allCollected.At(Align.LowerRight, 10, -10)).At(Align.Center, 276, 36),
+        return Card("event_one_shot", 392, target.With(obj_allCollected.At(Align.LowerRight, 10, -10), obj_allCollectedGoldPass.At(Align.LowerRight, 10, -10)).At(Align.Center, 276, 36),
             Heading(500, 170).At(Align.UpperLeft, 44, -20),
             State(500, 92, Row(0, obj_TicketProgress)).At(Align.UpperLeft, 44, -194),
             Clock().At(Align.UpperLeft, 60, -298),
             (obj_normalFreeEntry = FreeEntry(Tone.Green)).At(Align.UpperLeft, 350, -292),
             (obj_goldPassFreeEntry = FreeEntry(Tone.Yellow)).At(Align.UpperLeft, 350, -292),
-            (obj_normalRetry = Entry(Tone.Green, "Ui/sign_retry", Words("ui_pause_retry", 38, 156, Tone.Green.Letters)))
-                .At(Align.UpperLeft, 350, -292));
+            (obj_normalRetry = Retry(Tone.Green)).At(Align.UpperLeft, 350, -292),
+            (obj_goldPassRetry = Retry(Tone.Yellow)).At(Align.UpperLeft, 350, -292));
     }
 
     static Node FreeEntry(Tone tone) => Entry(tone, "Events/ticket", Words("ui_battle_free", 40, 130, tone.Letters));
+
+    static Node Retry(Tone tone) => Entry(tone, "Ui/sign_retry", Words("ui_pause_retry", 38, 156, tone.Letters));
 
     static Node Entry(Tone tone, string picture, Label words) => Plate("Ui/button_small_" + tone.Name, 248, 78)
         .With(Picture(picture, 50).At(Align.Left, 14, 3), words.At(Align.Right, -20, 4)).Node;
@@ -75,14 +72,16 @@ public sealed class ETItem : EventItem
         var row = DataHelper.GetEventsVO(Sign)!;
         var isDone = Window.Score >= row.giftTargets[^1];
         var isOut = Window.EnterTimes == row.enterTimes;
-        obj_normalFreeEntry.Active = ShowNew() && !Player.IsGoldPass;
-        obj_goldPassFreeEntry.Active = ShowNew() && Player.IsGoldPass;
-        obj_allCollected.Active = isDone;
+        Show(ShowNew(), obj_normalFreeEntry, obj_goldPassFreeEntry);
+        Show(!isDone && isOut, obj_normalRetry, obj_goldPassRetry);
+        Show(isDone, obj_allCollected, obj_allCollectedGoldPass);
         obj_TicketProgress.Active = !isDone;
-        obj_normalRetry.Active = !isDone && isOut;
         for (var i = 0; i < tickeds.Length; i++)
             tickeds[i].Active = i < Window.EnterTimes;
         txt_score.Text = Window.Score > 0 ? $"{Window.Score}" : "";
+
+        static void Show(bool isDue, Node normal, Node golden) =>
+            (normal.Active, golden.Active) = (isDue && !Player.IsGoldPass, isDue && Player.IsGoldPass);
     }
 
     protected override void Open() => OneShotHome.Enter();

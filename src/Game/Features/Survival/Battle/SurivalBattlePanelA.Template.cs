@@ -84,8 +84,7 @@ public sealed partial class SurivalBattlePanelA
             new Animation(targetAnimation, bannerTime)
                 .Shift("Board", Ease.OutBack, (0, new(0, 1300)), (0.5f, default), (bannerTime - 0.2f, default), (bannerTime, new(0, 1300)))
                 .Turn("Board", Ease.InOutSine, (0, -5), (0.5f, 2), (0.8f, -1), (1.1f, 0), (bannerTime, 0))
-                .Zoom("Board/Keys", Ease.OutBack, (0, 0), (0.6f, 0), (0.9f, 1), (keysLeave, 1), (keysLeave + 0.15f, 0), (bannerTime, 0)),
-            new Animation(leaveAnimation, leaveTime).Shift("Board", Ease.InQuad, (0, default), (leaveTime, new(0, 1300))))
+                .Zoom("Board/Keys", Ease.OutBack, (0, 0), (0.6f, 0), (0.9f, 1), (keysLeave, 1), (keysLeave + 0.15f, 0), (bannerTime, 0)))
             .On("key", targetAnimation);
         hud.txt_TarTitle = Text(52, 560, TextStyle.Plain);
         hud.txt_Tar_rewardNum = Text(100, 160, theme.Letters);

@@ -7,13 +7,11 @@ namespace BrickVolley;
 public sealed partial class SurivalBattlePanelA : SurvivalHud
 {
     const string address = "Assets/Prefabs/UI/Survival/SurivalBattlePageA.prefab";
-    const string targetAnimation = "UI_BattlePage_TargetBg_Anim", leaveAnimation = "leave";
-    const float keysLeave = 2.1f, keysFly = 0.7f, bannerTime = 3, leaveTime = 0.22f;
+    const string targetAnimation = "UI_BattlePage_TargetBg_Anim";
+    const float keysLeave = 2.1f, keysFly = 0.7f, bannerTime = 3;
 
     /// <summary>Levels with a guide.</summary>
     const int guidedLevels = 2;
-
-    bool isOpening;
 
     /// <summary>"x2"</summary>
     public Label txt_rewardNum = null!;
@@ -97,7 +95,6 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
 
     void showRewardPanel()
     {
-        isOpening = true;
         // Asleep until the keys are there.
         tar_ani.Play("wait");
         NormalTagetPanel.Active = true;
@@ -117,22 +114,9 @@ public sealed partial class SurivalBattlePanelA : SurvivalHud
         tar_ani.SetTrigger("active");
     }
 
-    /// <summary>Who has seen enough taps, and the plate goes at once.</summary>
-    protected override void OnFrame()
-    {
-        if (!isOpening || !Input.WasReleased || UIManager.Ins.HasBox)
-            return;
-        isOpening = false;
-        StopRoutines();
-        CancelCalls(nameof(CloseTargetPanel));
-        NormalTarAni.Play(leaveAnimation);
-        tar_ani.SetTrigger("active");
-        CallLater(nameof(CloseTargetPanel), leaveTime);
-    }
-
     void CloseTargetPanel()
     {
-        isOpening = NormalTagetPanel.Active = false;
+        NormalTagetPanel.Active = false;
         BeginPlay();
     }
 

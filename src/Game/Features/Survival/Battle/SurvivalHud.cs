@@ -194,9 +194,9 @@ public abstract partial class SurvivalHud : UIBase
 
     IEnumerator<Wait> showWin()
     {
-        yield return UnlessTapped(beforeComplete);
+        yield return Wait.Seconds(beforeComplete);
         CompletePanel.Active = true;
-        yield return UnlessTapped(completeTime);
+        yield return Wait.Seconds(completeTime);
         CompletePanel.Active = false;
         WinPanel.Node.Active = true;
         WinPanel.Refresh();
@@ -219,16 +219,9 @@ public abstract partial class SurvivalHud : UIBase
 
     IEnumerator<Wait> ToCloseLose()
     {
-        yield return UnlessTapped(loseTipTime);
+        yield return Wait.Seconds(loseTipTime);
         LoseTipPanel.Active = false;
         LosePanel.Node.Active = true;
-    }
-
-    /// <summary>Who has seen enough taps.</summary>
-    static Wait UnlessTapped(float seconds)
-    {
-        var (start, end) = (Clock.Now, Clock.Now + seconds);
-        return Wait.Until(() => Clock.Now >= end || Clock.Now > start && Input.WasReleased && !UIManager.Ins.HasBox);
     }
 
     /// <summary>The level from its start; false when it has just been won.</summary>

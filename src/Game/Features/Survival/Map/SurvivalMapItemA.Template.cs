@@ -1,3 +1,4 @@
+using static BrickVolley.Engine.Frames;
 using static BrickVolley.Kit;
 
 namespace BrickVolley;
@@ -20,16 +21,18 @@ public sealed partial class SurvivalMapItemA
             Done = Art("Survival/trail_stone_done"), Current = Art("Survival/trail_stone_current"), ToCome = Art("Survival/trail_stone_locked"),
             Lit = Art("Survival/lantern_lit"), Out = Art("Survival/lantern_out"),
             btn_item = new Button(), img_stone = Blank(200, 120), txt_level = Text(64, 130), obj_ok = Picture("Ui/icon_badge_check", 84),
-            txt_unlockLv = Text(40, 130),
+            txt_unlockLv = Text(40, 130), txt_normalLevel = Text(58, 320, Tone.Blue.Letters),
             img_lantern = Blank(112, 157), Light = Picture("Sparks/glow", 560),
             achor1 = Anchor(-Side), achor2 = Anchor(Side), Motion = Moves(),
         };
+        item.txt_normalLevel.UpperCase = true;
+        item.btn_EnterNormalBattle = SmallButton(Tone.Blue, Row(10, Picture("Ui/sign_play", 50), item.txt_normalLevel.Hugging()), 420, 130);
         item.Light.Color = Color.Hex("#FFD25E").WithAlpha(0.6f);
         item.Lock = Plate("Ui/counter_pill", 210, 62).With(Picture("Ui/icon_lock", 78).At(Align.Left, -26, 6), item.txt_unlockLv.At(Align.Center, 24, 2));
         item.Stone = new RectNode("Stone", 0, 0, item.Far = new Fader()).With(
             item.Light.Named("Light"),
             item.btn_item.Framed(260, 190, new TouchArea()).With(item.img_stone, item.txt_level, item.obj_ok.Named("Check")).Named("Plate"),
-            item.img_lantern.Named("Lantern"), item.Lock.At(Align.Center, 24, 104));
+            item.img_lantern.Named("Lantern"), item.Lock.At(Align.Center, 24, 104), item.btn_EnterNormalBattle);
         return item.Framed(1080, Step + Overhang, item.Motion).With(item.achor1, item.achor2, item.Stone);
 
         static RectNode Anchor(float side) => new RectNode("Anchor", 0, 0).At(Align.Lower, side, Overhang + StoneHeight);

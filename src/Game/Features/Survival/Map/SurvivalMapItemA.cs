@@ -25,12 +25,21 @@ public sealed partial class SurvivalMapItemA : Component
 
     public Label txt_unlockLv = null!;
 
+    /// <summary>Leads to the next level of the main road.</summary>
+    public Button btn_EnterNormalBattle = null!;
+
+    public Label txt_normalLevel = null!;
+
     /// <summary>Knows "rest", "current", and "done" for a level that was won just now.</summary>
     public Animator Motion = null!;
 
     SurvivalMapPanelA Panel => panel ??= Node.GetAbove<SurvivalMapPanelA>()!;
 
-    protected override void OnCreate() => btn_item.Clicked = () => Panel.OnClickItem(mcfg, Stone.Position);
+    protected override void OnCreate()
+    {
+        btn_item.Clicked = () => Panel.OnClickItem(mcfg, Stone.Position);
+        btn_EnterNormalBattle.Clicked = () => Panel.OnClickEnterNormalBattle();
+    }
 
     protected override void OnLateFrame()
     {
@@ -47,7 +56,8 @@ public sealed partial class SurvivalMapItemA : Component
     }
 
     /// <param name="current">The level that the player is on, as far as the map has shown it.</param>
-    internal void UpdateItem(ChallengeAVO level, int current)
+    /// <param name="isNextLocked">Of all levels that the main road still keeps closed, the first.</param>
+    internal void UpdateItem(ChallengeAVO level, int current, bool isNextLocked)
     {
         mcfg = level;
         var side = level.id % 2 == 1 ? achor1 : achor2;
@@ -68,6 +78,10 @@ public sealed partial class SurvivalMapItemA : Component
         Light.RectNode.AnchoredPosition = isDone ? new(outwards * 120, 20) : new(0, 60);
         Lock.Node.Active = isLocked && !isDone;
         txt_unlockLv.Text = LanUtil.getValue("ui_level_short", level.unlockLv);
+        // On the player's own level, the large button leads there.
+        btn_EnterNormalBattle.Node.Active = isNextLocked && !isCurrent && NextLevel.Exists;
+        btn_EnterNormalBattle.RectNode.AnchoredPosition = new(outwards * 90, -132);
+        txt_normalLevel.Text = LanUtil.getValue("ui_home_level-popup_title", PlayerInfoManager.instance.CurPlayerInfo.CurrentLevelNum);
         Motion.Play(isCurrent && !isLocked ? "current" : "rest");
     }
 }

@@ -147,7 +147,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
     void UpdateItem(Node cell, int index)
     {
         var level = mControl.DataList![index];
-        cell.Need<SurvivalMapItemA>().UpdateItem(level, shownLevel);
+        cell.Need<SurvivalMapItemA>().UpdateItem(level, shownLevel, level == mControl.DataList.FindLast(IsLocked));
         Companion.Node.MoveToFront();
     }
 
@@ -230,7 +230,7 @@ public sealed partial class SurvivalMapPanelA : UIBase
         UIManager.Ins.ShowUpTip(Node[0], words, new(0, Node[0].ToLocal(place).Y + 130));
     }
 
-    void OnClickEnterNormalBattle()
+    internal void OnClickEnterNormalBattle()
     {
         GameSoundManager.instance.playSound("button");
         BattleEntry.TryEnter(leave: mUIKey);
