@@ -32,6 +32,11 @@ public sealed partial class SpBoxPanel : UIBase
     public Button btn_BuySp = null!;
     public Animator mAni = null!;
 
+    /// <summary>What the forms offer or promise. After the last level, which takes no lives, <see cref="NoNeed"/> stands there.</summary>
+    public Node[] Feet = [];
+
+    public Node NoNeed = null!;
+
     /// <summary>Sinks as the next life comes nearer.</summary>
     public Slider sld_next = null!;
 
@@ -85,6 +90,9 @@ public sealed partial class SpBoxPanel : UIBase
         obj_normal.Active = mControl.BoxType == ESpBoxType.Normal;
         obj_full.Active = mControl.BoxType == ESpBoxType.Full;
         obj_unlimit.Active = mControl.BoxType == ESpBoxType.Unlimit;
+        foreach (var foot in Feet)
+            foot.Active = NextLevel.Exists;
+        NoNeed.Active = !NextLevel.Exists;
         txt_full_sp.Text = Player.Sp.ToString();
         txt_buySpCost.Text = GameSetting.mBuySpCost.ToString();
         mtime = double.NaN;

@@ -23,7 +23,8 @@ public sealed class StaminaCounter : Component
             return;
         var endless = player.UnlimitSpTime - GameHelper.GetCurTimestamp() - Rewards.OnTheWay * ConstValue.SecondsOfMin;
         var isEndless = endless > 0;
-        obj_iconAddSp.Active = player.Sp < player.SpMax;
+        // After the last level none are offered.
+        obj_iconAddSp.Active = player.Sp < player.SpMax && NextLevel.Exists;
         txt_Sp.Text = isEndless ? "" : player.Sp.ToString();
         txt_SpTime.Text =
             isEndless ? GameHelper.FormatTimeMS(endless)
