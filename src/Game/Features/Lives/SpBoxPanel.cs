@@ -124,7 +124,7 @@ public sealed partial class SpBoxPanel : UIBase
     {
         // The last diamond isn't taken for it.
         if (Player.Diamond > GameSetting.mBuySpCost && Manager.Pay(GameSetting.mBuySpCost, G_coin_use_g_use_type._buy_power))
-            Give(Player.SpMax - Player.Sp);
+            Manager.SetSp(Player.SpMax, mControl.GetSpCallBack);
         else if (UIManager.Ins.curUI is UIKey.UI_BattleTop or UIKey.UI_SURIVAL_BATTLEPAGE or UIKey.UI_SurivalBattlePageA)
             UIManager.Ins.Show(UIKey.UI_BuyDiamond);
         else
@@ -139,14 +139,8 @@ public sealed partial class SpBoxPanel : UIBase
     {
         if (args is not TEventArgs<EAdType> { Data: _eAdType })
             return;
-        Give(1);
+        Manager.SetSp(Player.Sp + 1, mControl.GetSpCallBack);
         Close();
-    }
-
-    void Give(int lives)
-    {
-        PlayerInfoHelper.Instance.Reward([ResId.Power, lives], "", RewardUIType.FlyOnly);
-        mControl.GetSpCallBack?.Invoke();
     }
 
     void Answer(string act, Action action)
