@@ -181,9 +181,13 @@ static class HomePlaces
     [Place]
     static IEnumerator<Wait> LivesUnlimited(Hand hand) => LivesBox(hand, ESpBoxType.Unlimit);
 
-    static IEnumerator<Wait> LivesBox(Hand hand, ESpBoxType form)
+    /// <summary>After the last level.</summary>
+    [Place]
+    static IEnumerator<Wait> LivesNotNeeded(Hand hand) => LivesBox(hand, ESpBoxType.Normal, GameSetting.MaxLevelCount + 1);
+
+    static IEnumerator<Wait> LivesBox(Hand hand, ESpBoxType form, int level = 12)
     {
-        yield return hand.Run(Visit(hand, 12, player =>
+        yield return hand.Run(Visit(hand, level, player =>
         {
             (player.CurPlayerInfo.Sp, player.CurPlayerInfo.LastChangeSpTime) = (form == ESpBoxType.Normal ? 2 : 5, GameHelper.GetCurTimestamp());
             if (form == ESpBoxType.Unlimit)

@@ -57,6 +57,15 @@ public sealed class LivesBoxTests : HomeTest
     }
 
     [Fact]
+    public void NothingIsSoldAfterTheLastLevel()
+    {
+        (Player.Sp, Player.CurrentLevelNum) = (2, GameSetting.MaxLevelCount + 1);
+        var box = Open(ESpBoxType.Normal);
+        Assert.False(box.btn_BuySp.IsActive || box.btn_AdFull.IsActive);
+        Assert.True(box.NoNeed.IsActive);
+    }
+
+    [Fact]
     public void TheLastMissingLifeChangesTheForm()
     {
         Player.Sp = 4;

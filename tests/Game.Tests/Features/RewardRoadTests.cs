@@ -72,10 +72,10 @@ public sealed class RewardRoadTests : HomeTest
     }
 
     [Theory]
-    [InlineData(47, 40, 50, "level_road_locked")]
-    [InlineData(47, 20, 40, "level_road_earlier_first")]
-    [InlineData(47, 40, 40, null)]
-    public void WhatCannotBeClaimedSaysWhy(int level, int claimed, int tapped, string? reason)
+    [InlineData(47, 40, 50)]
+    [InlineData(47, 20, 40)]
+    [InlineData(47, 40, 40)]
+    public void WhatCannotBeClaimedOnlySaysWhatItIs(int level, int claimed, int tapped)
     {
         var road = Open(level, claimed);
 
@@ -83,8 +83,7 @@ public sealed class RewardRoadTests : HomeTest
 
         Assert.Equal(claimed, Player.AlreatyGetReardLevelNum);
         Assert.True(road.Tip.IsActive);
-        var lines = road.Tip.text.Text.Split('\n');
-        Assert.Equal(reason is null ? [] : [LanUtil.getValue(reason, tapped)], lines[1..]);
+        Assert.NotEqual("", road.Tip.text.Text);
 
         Host.Press(new(5, 5));
         Assert.False(road.Tip.IsActive);

@@ -75,7 +75,8 @@ public sealed partial class BuyDiamonBox : UIBase
         Append("SuperPack", IapProductType.SuperPack);
         if (!Player.CloseAds)
             Append("MoveAds", IapProductType.RemoveAdPack);
-        Append("LifePack", IapProductType.LifePack);
+        if (NextLevel.Exists)
+            Append("LifePack", IapProductType.LifePack);
         foreach (var pack in mControl.Diamonds.Take(6))
             vsr.AppendItem("DiamondItem", pack);
         ShowList();

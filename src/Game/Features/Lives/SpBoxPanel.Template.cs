@@ -12,14 +12,20 @@ public sealed partial class SpBoxPanel
     {
         var panel = new SpBoxPanel();
         panel.btn_Close = CloseButton();
+        panel.Feet =
+        [
+            Offers(panel), Words("ui_lives_full_text", 46, 700).Dark().At(Align.Center, 0, -225),
+            Words("item_infinite-lives_description", 46, 680).Dark().Sized(680, 124).At(Align.Center, 0, -250),
+        ];
         var box = Box(panel, BoxOrder.FromBox, width, height, Tone.Red, Words("ui_lives_title", 88, 620, Tone.Red.Letters, upper: true),
-            Form(out panel.obj_normal, Heart(panel.txt_normal_sp = Count()), Next(panel), Offers(panel)),
+            Form(out panel.obj_normal, Heart(panel.txt_normal_sp = Count()), Next(panel), panel.Feet[0]),
             Form(out panel.obj_full, Heart(panel.txt_full_sp = Count()),
                 Words("ui_lives_full", 66, 740).Dark().At(Align.Center, 0, -130),
-                Words("ui_lives_full_text", 46, 700).Dark().At(Align.Center, 0, -225)),
+                panel.Feet[1]),
             Form(out panel.obj_unlimit, Beating(Picture("Ui/icon_heart_unlimited", 340)).At(Align.Center, 0, 150),
                 (panel.txt_Unlimit_time = Text(92, 700, Tone.Red.Letters)).At(Align.Center, 0, -110),
-                Words("item_infinite-lives_description", 46, 680).Dark().Sized(680, 124).At(Align.Center, 0, -250)),
+                panel.Feet[2]),
+            panel.NoNeed = Words("ui_lives_no_need", 46, 720).Dark().Sized(720, 140).At(Align.Center, 0, -262),
             panel.btn_Close.At(Align.UpperRight, 14, 130));
         panel.mAni = box.Need<Animator>();
         return box;

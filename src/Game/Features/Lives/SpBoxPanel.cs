@@ -32,6 +32,11 @@ public sealed partial class SpBoxPanel : UIBase
     public Button btn_BuySp = null!;
     public Animator mAni = null!;
 
+    /// <summary>What the forms offer or promise. After the last level, which takes no lives, <see cref="NoNeed"/> stands there.</summary>
+    public Node[] Feet = [];
+
+    public Node NoNeed = null!;
+
     /// <summary>Sinks as the next life comes nearer.</summary>
     public Slider sld_next = null!;
 
@@ -85,6 +90,9 @@ public sealed partial class SpBoxPanel : UIBase
         obj_normal.Active = mControl.BoxType == ESpBoxType.Normal;
         obj_full.Active = mControl.BoxType == ESpBoxType.Full;
         obj_unlimit.Active = mControl.BoxType == ESpBoxType.Unlimit;
+        foreach (var foot in Feet)
+            foot.Active = NextLevel.Exists;
+        NoNeed.Active = !NextLevel.Exists;
         txt_full_sp.Text = Player.Sp.ToString();
         txt_buySpCost.Text = GameSetting.mBuySpCost.ToString();
         mtime = double.NaN;
@@ -116,7 +124,7 @@ public sealed partial class SpBoxPanel : UIBase
     {
         // The last diamond isn't taken for it.
         if (Player.Diamond > GameSetting.mBuySpCost && Manager.Pay(GameSetting.mBuySpCost, G_coin_use_g_use_type._buy_power))
-            Give(Player.SpMax - Player.Sp);
+            Manager.SetSp(Player.SpMax, mControl.GetSpCallBack);
         else if (UIManager.Ins.curUI is UIKey.UI_BattleTop or UIKey.UI_SURIVAL_BATTLEPAGE or UIKey.UI_SurivalBattlePageA)
             UIManager.Ins.Show(UIKey.UI_BuyDiamond);
         else
@@ -131,14 +139,8 @@ public sealed partial class SpBoxPanel : UIBase
     {
         if (args is not TEventArgs<EAdType> { Data: _eAdType })
             return;
-        Give(1);
+        Manager.SetSp(Player.Sp + 1, mControl.GetSpCallBack);
         Close();
-    }
-
-    void Give(int lives)
-    {
-        PlayerInfoHelper.Instance.Reward([ResId.Power, lives], "", RewardUIType.FlyOnly);
-        mControl.GetSpCallBack?.Invoke();
     }
 
     void Answer(string act, Action action)

@@ -16,6 +16,8 @@ public sealed class HalloWeenPackItem : PackSection
 
     protected override bool IsOnSale => DataCenter.Ins.halloweenPackDataMgr.IsValid();
 
+    protected override (OZKEvent.EventType, EventHandler)[] Handlers => [(OZKEvent.EventType.UI_PurchaseSuccess, RefreshShop)];
+
     protected internal override RectNode Build()
     {
         Contents.txt_Diamond = Text(84, 400, Tone.Blue.Letters);
@@ -31,5 +33,12 @@ public sealed class HalloWeenPackItem : PackSection
             (btn_buy = WideButton(Tone.Green, txt_cost = Text(60, 300, Tone.Green.Letters), 400, 118)).At(Align.LowerRight, -104, 42));
         card.Add(Contents);
         return Frame(Width, 620, card.At(Align.Lower));
+    }
+
+    /// <summary>Whatever was bought. When it was this pack, the shop knows already.</summary>
+    void RefreshShop(EventArgsBase? args)
+    {
+        if (IsDue())
+            EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_RefreshShop);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class LevelRewardItem
         var rays = Kit.Picture("Sparks/rays", 700);
         rays.Color = Color.Hex("#FFF9D8");
         rays.Node.Add(new Animator(new Animation("turn", 16).Turn("", Ease.Linear, (0, 0), (16, 360)).Loop()));
-        (item.Reachfx, item.Rays) = (rays.Node, rays);
+        item.Reachfx = rays.Node;
         // The gift is whole; what is in it stands on a tag, which hides neither bow nor number.
         item.Tag = Plate("Ui/counter_pill", 196, 78);
         item.Gift = new RectNode("Gift", giftWidth, giftHeight).With(

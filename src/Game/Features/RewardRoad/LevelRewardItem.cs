@@ -30,10 +30,8 @@ public sealed partial class LevelRewardItem : Component
     /// <summary>What is in the gift, on the side where the road leaves room.</summary>
     public Image Tag = null!;
 
-    /// <summary>Around the next reward, and brighter once it can be claimed.</summary>
+    /// <summary>Around the reward that can be claimed.</summary>
     public Node Reachfx = null!;
-
-    public Image Rays = null!;
 
     /// <summary>What lies on the stand, for the pointer.</summary>
     public Button RewardBtn = null!;
@@ -60,9 +58,7 @@ public sealed partial class LevelRewardItem : Component
         bg.Sprite = isClaimed ? Done : isReached ? Reached : ToCome;
         LevelTxt.Text = lrs.LevelNum.ToString();
         LevelTxt.Style = tone.Letters;
-        RewardCanGet.Node.Active = canget;
-        Reachfx.Active = lrs == next;
-        Rays.Color = Color.Hex("#FFF9D8").WithAlpha(canget ? 1 : 0.7f);
+        RewardCanGet.Node.Active = Reachfx.Active = canget;
         Tag.RectNode.AnchoredPosition = Tag.RectNode.AnchoredPosition with { X = side > 0 ? -tagSide : tagSide };
         RewardGetted.Active = isClaimed;
         Gift.Active = !isClaimed;
@@ -88,7 +84,7 @@ public sealed partial class LevelRewardItem : Component
         if (!canget)
         {
             GameSoundManager.instance.playSound("button");
-            Panel.showTip(Explain(stop), Gift.Position);
+            Panel.showTip(LanUtil.getValue(DataHelper.GetResVO(rewards[0])?.desc ?? ""), Gift.Position);
             return;
         }
         Panel.Rewards.Node.Position = Gift.Position;
@@ -101,13 +97,4 @@ public sealed partial class LevelRewardItem : Component
 
     /// <summary>The end of "open".</summary>
     void Opened() => Gift.Active = false;
-
-    /// <summary>What the reward does, and why it can't be had yet.</summary>
-    static string Explain(LevelRewardStruct stop)
-    {
-        var words = LanUtil.getValue(DataHelper.GetResVO(stop.rewardList![0])?.desc ?? "");
-        if (Player.CurrentLevelNum < stop.LevelNum)
-            return $"{words}\n{LanUtil.getValue("level_road_locked", stop.LevelNum)}";
-        return Player.AlreatyGetReardLevelNum < stop.LevelNum ? $"{words}\n{LanUtil.getValue("level_road_earlier_first")}" : words;
-    }
 }

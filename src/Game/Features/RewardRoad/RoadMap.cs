@@ -6,13 +6,13 @@ namespace BrickVolley;
 /// </summary>
 sealed class RoadMap
 {
-    internal const float Step = 320, ThemeHeight = 2 * Step, EndHeight = 1060;
+    internal const float Step = 320, ThemeHeight = 2 * Step, EndHeight = 940;
 
     /// <summary>From a step's lower edge to its bend, where a station stands.</summary>
     internal const float BendHeight = 120;
 
     /// <summary>From the end's lower edge to the trophy.</summary>
-    internal const float TrophyHeight = 400;
+    internal const float TrophyHeight = 310;
 
     const float bend = 255;
 

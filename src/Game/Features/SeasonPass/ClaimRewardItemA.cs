@@ -110,16 +110,6 @@ public sealed class ClaimRewardItemA : Component
             return;
         }
         var text = UIHelper.Instance.IsTimeLimitItem(resource) ? LanUtil.getValue(reward.info, cloud.txt_num.Text) : LanUtil.getValue(reward.info);
-        page.ShowTip(text, WhyNot(cloud, level, isLocked), cloud.btn.Node.Position);
-    }
-
-    /// <summary>What keeps the player from taking the reward; empty when it has been taken.</summary>
-    static string WhyNot(RewardCloud cloud, ClaimRewardItemDataA level, bool isLocked)
-    {
-        var missing = level.FreeData.starNum - Player.star;
-        return cloud.obj_getted.Active ? ""
-            : isLocked ? LanUtil.getValue("goldpass_tip_unlock_gokd-pass")
-            : missing > 0 ? LanUtil.getValue("ui_season_stars_missing", missing)
-            : LanUtil.getValue("ui_season_in_order");
+        page.ShowTip(text, isLocked ? LanUtil.getValue("goldpass_tip_unlock_gokd-pass") : "", cloud.btn.Node.Position);
     }
 }

@@ -40,14 +40,14 @@ public sealed class DailyShopItem : Component
         {
             img_bg = Plate(card, width, height), txt_title = Text(40, width - 24, letters).Sized(width - 24, 74), img_good = Blank(168, 168, keepsAspect: true),
             txt_left = Text(34, 112), txt_num = Text(58, 138, letters), txt_diamond = Text(56, 150, Tone.Green.Letters),
-            txt_discount = Text(30, 90, Tone.Red.Letters), txt_collected = Text(38, width - 30, Tone.Grey.Letters),
+            txt_discount = Text(30, 90, Tone.Red.Letters), txt_collected = Text(38, width - 92, Tone.Grey.Letters),
         };
         (item.txt_left.Style, item.txt_left.Color, item.txt_left.Align) = (TextStyle.Plain, letters.OutlineColor, Align.Left);
         item.txt_num.Align = Align.Right;
         item.obj_discount = ShopLook.Seal(Tone.Red, item.txt_discount, 122);
         item.obj_adFree = Row(10, Picture("Ui/icon_video", 66), Words("ui_battle_free", 54, 150, Tone.Green.Letters).Hugging());
         item.obj_diamondCost = Row(8, Picture("Ui/icon_diamond", 62), item.txt_diamond.Hugging());
-        item.obj_soldOut = Frame(width, 130, Picture("Ui/icon_badge_check", 84).At(Align.Upper), item.txt_collected.At(Align.Lower));
+        item.obj_soldOut = Row(6, Picture("Ui/icon_badge_check", 56), item.txt_collected.Hugging());
         item.mAni = new Animator(new Animation("rest", 0), new Animation("shake", 0.36f)
             .Shift("", Ease.InOutSine, (0, default), (0.06f, new(-14, 0)), (0.14f, new(12, 0)), (0.22f, new(-8, 0)), (0.36f, default)));
         var price = Plate("Ui/button_small_green", width - 26, 108).Node;
@@ -58,7 +58,7 @@ public sealed class DailyShopItem : Component
             ShopLook.Glow(300, 0.7f).At(Align.Center, 0, 44), item.txt_title.At(Align.Upper, 0, -10), item.img_good.At(Align.Center, 0, 52),
             item.txt_left.At(Align.Left, 20, -86), item.txt_num.At(Align.Right, -18, -80), item.obj_discount.At(Align.UpperLeft, -16, -60),
             price.With(item.obj_adFree.At(Align.Center, 0, 4), item.obj_diamondCost.At(Align.Center, 0, 4)).At(Align.Lower),
-            item.obj_soldOut.At(Align.Lower, 0, 58));
+            item.obj_soldOut.At(Align.Lower, 0, 76));
     }
 
     protected override void OnCreate()
@@ -89,7 +89,6 @@ public sealed class DailyShopItem : Component
         obj_diamondCost.Active = good.costType == ECostType.Diamond;
         mAni.Node.Active = left > 0;
         obj_soldOut.Active = img_bg.IsGrey = left == 0;
-        txt_left.Node.Active = txt_num.Node.Active = left > 0;
     }
 
     void OnClickItem()

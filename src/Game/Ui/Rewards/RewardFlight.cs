@@ -76,8 +76,8 @@ public sealed class RewardFlight : Component
         {
             if (CounterOf(resource) is { } counter)
                 Run(showGetOne(resource, count, counter));
-            else if (PictureOf(resource) is { } picture && Elsewhere?.Invoke() is { } place)
-                Run(FlyIcon(picture, place));
+            else if (resource.icon != "" && Elsewhere?.Invoke() is { } place)
+                Run(FlyIcon(ConstValue.UIPropIconPath + resource.icon, place));
             else
                 continue;
             yield return Wait.Seconds(pauseBetween);
@@ -96,13 +96,6 @@ public sealed class RewardFlight : Component
         counter.Land(count);
         Landed?.Invoke();
     }
-
-    static string? PictureOf(ResVO resource) => resource switch
-    {
-        { icon: not "" } => ConstValue.UIPropIconPath + resource.icon,
-        { resType: ResType.Power } => StaminaCounter.Heart,
-        _ => null,
-    };
 
     RewardCounter? CounterOf(ResVO resource) => !UIHelper.Instance.IsAssetsColumnRes(resource) ? null : resource.resType switch
     {

@@ -3,11 +3,11 @@ namespace BrickVolley;
 /// <summary>The player's stamina and the time to the next point, or until it has a limit again.</summary>
 public sealed class StaminaCounter : Component
 {
-    public const string Heart = "Assets/Prefabs/Sprites/MainMenu/main_13.png";
+    const string heart = "Assets/Prefabs/Sprites/MainMenu/main_13.png";
 
     const string endlessHeart = ConstValue.UIPropIconPath + "item_icon_ps_unlimited.png";
 
-    string spImgName = Heart;
+    string spImgName = heart;
 
     public Label txt_Sp = null!;
     public Label txt_SpTime = null!;
@@ -23,13 +23,14 @@ public sealed class StaminaCounter : Component
             return;
         var endless = player.UnlimitSpTime - GameHelper.GetCurTimestamp() - Rewards.OnTheWay * ConstValue.SecondsOfMin;
         var isEndless = endless > 0;
-        obj_iconAddSp.Active = player.Sp < player.SpMax;
+        // After the last level none are offered.
+        obj_iconAddSp.Active = player.Sp < player.SpMax && NextLevel.Exists;
         txt_Sp.Text = isEndless ? "" : player.Sp.ToString();
         txt_SpTime.Text =
             isEndless ? GameHelper.FormatTimeMS(endless)
             : player.Sp < player.SpMax ? GameHelper.FormatTimeMS(GameSetting.mSpReversionTime - PlayerInfoManager.instance.GetNextSpTime())
             : LanUtil.getValue("ui_home_heart_full");
-        Show(isEndless ? endlessHeart : Heart);
+        Show(isEndless ? endlessHeart : heart);
     }
 
     protected override void OnCreate() => Rewards.Changed = refreshSp;
