@@ -62,5 +62,7 @@ public sealed class GridCell : Component
     public int GetTerrianValue(int playerLevel) =>
         GetCellValue(CellDataType.TERRIAN_SEED_EASY + (playerLevel is >= 0 and <= 3 ? playerLevel : 0));
 
+    public CellData ToCellData() => new() { CellIndex = Index, list = [.. Datalist] };
+
     public void FromCellData(CellData data) => Datalist = [.. data.list];
 }

@@ -78,4 +78,18 @@ public sealed partial class LevelController
         callBack(true, LevelFile.Read(address, content, number, LevelDatabase.IsLevelHard(number)));
         yield return Wait.Frame;
     }
+
+    /// <summary>A normal level that was downloaded.</summary>
+    public static void LoadDownLoadFromPersistentDataPath(int number, Action<LevelData> callBack)
+    {
+        var path = Path.Combine(LevelFile.Downloaded(LevelMetrix.NORMAL_LEVEL), number + LevelFile.Ending);
+        callBack(LevelFile.ReadDownloaded(LevelMetrix.NORMAL_LEVEL, number) ?? throw new FileNotFoundException("Level File Load Error ," + path));
+    }
+
+    /// <summary>A normal level from the editor.</summary>
+    public static void LoadFromPersistentDataPath(int number, Action<LevelData> callBack) =>
+        callBack(LevelFile.ReadStored(LevelFile.Stored(LevelMetrix.GetLevelStorePath(LevelMetrix.NORMAL_LEVEL)), number));
+
+    /// <param name="storePath">In the player's folder.</param>
+    public static void Delete(int Number, string storePath) => LevelFile.Delete(LevelFile.Stored(storePath), Number);
 }

@@ -21,6 +21,8 @@ public sealed partial class LevelController : Component
 
     public void CreateLevelMap(int row, int col) => levelGrid.CreateNewGrid(row, col);
 
+    public Point GetGridCoordinate(Vector2 point, float gridSize) => LevelGrid.GetGridCoordinate(point, gridSize);
+
     public GridCell? GetcellByPos(Vector2 point, float gridSize) => levelGrid.GetcellByPos(point, gridSize);
 
     public bool PlaceUnit(CellUnit u, GridCell? cell) => levelGrid.PlaceUnit(u, cell, true);

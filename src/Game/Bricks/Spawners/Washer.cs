@@ -75,7 +75,7 @@ public sealed class Washer : Spawner
     {
         get
         {
-            var data = unit.ToCellUnitData();
+            var data = unit.ToCellUnitData(force: true);
             var playerClass = (int)PlayerInfoManager.instance.GetCurPlayerLevelEnum();
             return data.IsHpSeed() ? (int)MathF.Floor(data.GetHpSeedValue(playerClass) / 100f * InitBubbleHp) : InitBubbleHp;
         }

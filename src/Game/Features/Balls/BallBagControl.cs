@@ -14,6 +14,8 @@ public sealed partial class BallBagControl(string key) : IUIControl(key)
 
     static PlayerInfo7 Player => PlayerInfoManager.instance.CurPlayerInfo;
 
+    public MyBallData curSelect => Player.CurBall;
+
     /// <summary>Without those that are only lent.</summary>
     public int MyBallCount => Player.MyBalls.Count(static ball => ball.time == 0);
 

@@ -106,18 +106,28 @@ public sealed partial class RemoteServerManager
     /// <summary>The player goes on from the best save of the cloud, on a new home screen.</summary>
     public void LoadBestSave()
     {
-        if (GetHighesetPlayerInfo() is not { } best)
+        if (!OverrideHighestPlayerInfo())
             return;
-        Log.Debug($"ozk_ Remote start star:{best.star}");
-        Log.Debug($"ozk_ local start star:{Player.star}");
-        PlayerInfoManager.instance.TakeOver(best);
-        Log.Debug($"ozk_ local merge star:{Player.star}");
-        Run(LevelDatabase.LoadLevelData(Player.CurrentLevelNum));
+        LoadShowLoadLevelData();
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BaseDataChange);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_CheckGoldPass);
         UIManager.Ins.CloseBoxes();
         LoadingControl.Go("MainMenu");
     }
+
+    /// <summary>Puts the best save of the cloud in place of the player's; false when there is none.</summary>
+    public static bool OverrideHighestPlayerInfo()
+    {
+        if (GetHighesetPlayerInfo() is not { } best)
+            return false;
+        Log.Debug($"ozk_ Remote start star:{best.star}");
+        Log.Debug($"ozk_ local start star:{Player.star}");
+        PlayerInfoManager.instance.TakeOver(best);
+        Log.Debug($"ozk_ local merge star:{Player.star}");
+        return true;
+    }
+
+    public void LoadShowLoadLevelData() => Run(LevelDatabase.LoadLevelData(Player.CurrentLevelNum));
 
     /// <summary>Goes on from what the cloud holds of this device if that is further, without a question.</summary>
     public static void CheckTheRemoteSaveInfo()

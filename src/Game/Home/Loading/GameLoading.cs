@@ -64,8 +64,7 @@ public sealed class GameLoading : Component
 
     protected override void OnFrame()
     {
-        var start = GameStart.instance!;
-        var now = start.LoadingCount / start.AllLoadingCount;
+        var now = GameStart.instance!.LoadPercent;
         if (now != ratio && (now < 1 || Clock.Now - loadingStartTime > minLoadTime))
         {
             ratio = now;

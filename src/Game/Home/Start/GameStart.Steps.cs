@@ -14,6 +14,8 @@ public sealed partial class GameStart
     public int AllLoadingCount =>
         LoadingCount <= 8 || PlayerInfoManager.instance?.CurPlayerInfo is { CurrentLevelNum: > 1 } ? steps : steps + 1;
 
+    public float LoadPercent => LoadingCount / AllLoadingCount;
+
     IEnumerator<Wait> InitSavingFile()
     {
         // First of all the player sees something.
