@@ -25,7 +25,7 @@ public class RuleTests
         { "there are no balls", -1, level => level.levelConfig.InitBallCount = 0 },
         { "the scores for stars must rise", -1, level => level.levelConfig.StarScore = [5, 5, 6] },
         { "there is no target", -1, level => level.levelConfig.TargetTypes = [WinConditonType.None] },
-        { "nothing here has to be broken", -1, level => level.list = [Unit(BrickType.Rock, 20, 1)] },
+        { "nothing here can be broken", -1, level => level.list = [Unit(BrickType.Rock, 20, 1)] },
         { "each target needs a number", -1, level => level.levelConfig.TargetNumbers = [] },
         { "can't be collected", -1, level => (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.WoodBox], [1]) },
         { "only cells of the first page", 130, level => level.AddCellData(new() { CellIndex = 130 }) },
@@ -76,6 +76,18 @@ public class RuleTests
 
     [Fact]
     public void A_good_level_has_no_faults() => Assert.Empty(new Rules(LevelMetrix.NORMAL_LEVEL, Good()).Check());
+
+    /// <summary>The first thing that goes wins it; beside a pit without a wheel, the last brick.</summary>
+    [Theory]
+    [InlineData(BrickType.Clay)]
+    [InlineData(BrickType.AddBall)]
+    [InlineData(BrickType.WaterTrap4x4, BrickType.Normal)]
+    public void A_level_that_can_be_won_is_played(params BrickType[] kinds)
+    {
+        var level = Good();
+        level.list = [.. kinds.Select(static (kind, i) => Unit(kind, 50 + 5 * i, i + 1))];
+        Assert.Empty(new LevelRules(level).Check());
+    }
 
     [Theory, MemberData(nameof(Broken))]
     public void A_broken_rule_is_named(string rule, int cell, Action<LevelData> breakIt)

@@ -47,6 +47,17 @@ static class FieldPlaces
         yield return hand.Film("long", 12, 0.45f);
     }
 
+    /// <summary>The last brick goes, and the whole picture lights up once more.</summary>
+    [Place]
+    static IEnumerator<Wait> PictureGone(Hand hand)
+    {
+        yield return hand.Run(Visit(hand, 19, 29, static level => level.levelConfig.TargetTypes = [WinConditonType.AllBrick]));
+        BattleManager.Instance.doFire(new(0.35f, 1));
+        yield return Wait.Seconds(1);
+        BattleManager.Instance.DoHarmAll(9999, HarmType.Item);
+        yield return hand.Film("gone", 20, 0.1f);
+    }
+
     /// <param name="board">The level whose bricks are shown as those of another one.</param>
     static IEnumerator<Wait> Visit(Hand hand, int board, int number, Action<LevelData>? change = null)
     {

@@ -18,6 +18,9 @@ public sealed class Attempt
 
     public int Removed;
 
+    /// <summary>Where the last of them stood.</summary>
+    public Vector2 LastRemoved;
+
     /// <summary>Bricks of the level when it began.</summary>
     public int Bricks;
 

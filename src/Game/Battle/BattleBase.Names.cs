@@ -72,7 +72,7 @@ public abstract partial class BattleBase
     public Vector2 fallPos => volley.Landing ?? standing.Start;
     public Vector2 FallPos => fallPos;
     public bool isSetFallPos { get => volley.Landing is not null; set => volley.Landing = value ? fallPos : null; }
-    public bool secondSpeedUpfinish => volley.SpeedUps > 0;
+    public bool secondSpeedUpfinish => volley.HasSpedUp;
     public bool isFirstShootBall => volley.Shot == 0;
     public bool isFirstHitBrick => volley.FirstHit is null;
     public Point fistHitPoint => volley.FirstHit ?? new(-1, -1);

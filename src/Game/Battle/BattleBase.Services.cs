@@ -23,6 +23,7 @@ public abstract partial class BattleBase
         if (!brick.Alive())
             return;
         attempt.Removed++;
+        attempt.LastRemoved = brick.CenterPos();
         if (brick.Get<CellUnit>() is { } unit)
             LevelManager.Instance.RemoveUnitFromBattleGrid(unit);
         ObjPoolManager.Instance.Recyle(brick, withCreatePool: true);

@@ -3,8 +3,8 @@ namespace BrickVolley;
 /// <summary>The balls leave one by one; the volley lasts until every one is home and the bricks have done their part.</summary>
 public abstract partial class BattleBase
 {
-    /// <summary>Seconds of waiting; then the late balls hurry up. The last ones may fly on for long, and do so again.</summary>
-    static readonly float[] untilSpeedUp = [3, 10];
+    /// <summary>Seconds of waiting; then the late balls hurry up.</summary>
+    const float untilSpeedUp = 3;
 
     const float speedUpSignTime = 1;
 
@@ -64,7 +64,7 @@ public abstract partial class BattleBase
         if (volley.Shot == 0)
             BallShootPosT[0].Get<BallTrail>()?.ShowTrail();
         var next = BallShootPosT[volley.Shot++];
-        next.Need<Ball>().ShootByDirection(volley.Direction, Pace);
+        next.Need<Ball>().ShootByDirection(volley.Direction, BallSpeed);
         if (volley.Shot < standing.Balls)
         {
             ShowBallsToShoot(standing.Balls - volley.Shot);
@@ -86,7 +86,7 @@ public abstract partial class BattleBase
         volley.SinceLanding += Clock.Delta;
         volley.SinceAllLeft += Clock.Delta;
         volley.SinceHarm += Clock.Delta;
-        if (!volley.IsCutShort && volley.SpeedUps < untilSpeedUp.Length && volley.Lateness > untilSpeedUp[volley.SpeedUps])
+        if (!volley.IsCutShort && !volley.HasSpedUp && volley.Lateness > untilSpeedUp)
             HurryUp();
         if (!volley.HasHintedRecall && volley.Lateness > untilRecallHint && (volley.Home == 0 || standing.Balls - volley.Home <= lastFewBalls))
             HintRecall();
@@ -97,7 +97,7 @@ public abstract partial class BattleBase
             return;
         volley.SinceStrayBalls = 0;
         SendWaitingBallsHome();
-        if (volley.SpeedUps > 0)
+        if (volley.HasSpedUp)
             NudgeIdleBalls();
     }
 
@@ -116,15 +116,12 @@ public abstract partial class BattleBase
 
     void HurryUp()
     {
-        volley.SpeedUps++;
+        volley.HasSpedUp = true;
         foreach (var one in BallShootPosT.Children)
-            one.Need<Ball>().SetSpeedUp(Pace);
-        HideSpeedUp();
+            one.Need<Ball>().SetSpeedUp(BallSpeed * 2);
         SpeedUp.Active = true;
         CallLater(nameof(HideSpeedUp), speedUpSignTime);
     }
-
-    float Pace => BallSpeed * (1 + volley.SpeedUps);
 
     /// <summary>A ball or two can fly on and on; the player may call them home.</summary>
     void HintRecall()

@@ -90,6 +90,9 @@ public abstract partial class BattleBase
     protected virtual IEnumerable<Wait> Celebrate()
     {
         ShowWinLogo();
+        // Where nothing is left, the picture itself says goodbye.
+        if (AllBrickCount() == 0)
+            World.Find<PictureWink>()?.Begin(attempt.LastRemoved);
         yield return Wait.Seconds(0.2f);
     }
 

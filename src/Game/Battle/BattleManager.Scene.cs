@@ -47,7 +47,10 @@ public sealed partial class BattleManager
     protected override void EnterLevel()
     {
         if (!IsSurvival)
+        {
             ShowTheme();
+            World.Find<PictureWink>()?.Remember();
+        }
         switch (LevelManager.LevelTag)
         {
             case LevelMetrix.ONE_BALL_LEVEVEL:

@@ -55,6 +55,7 @@ static class BattleScene
         var background = new Node("Background");
         var scenery = background.Add(FieldScenery.Build(battle));
         background.Add(new Node("Shades", new BrickShades { SortingLayer = "grid", Order = -1 }));
+        background.Add(PictureWink.Build());
         battle.sr_CenterBg_Survival = Add("CenterSurvival", 0, 0);
         battle.sr_TopBg = Add("Top", halfHeight + 1.2f, 1);
         battle.sr_BottomBg = Add("Bottom", -halfHeight - 1.2f, 1);

@@ -53,8 +53,8 @@ public sealed class Volley
 
     public bool HasHintedRecall;
 
-    /// <summary>How often the balls were told to hurry.</summary>
-    public int SpeedUps;
+    /// <summary>The late balls were told to hurry.</summary>
+    public bool HasSpedUp;
 
     public int Hits;
 

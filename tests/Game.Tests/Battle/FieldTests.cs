@@ -89,6 +89,20 @@ public class FieldTests : BattleTest
         }
     }
 
+    /// <summary>Or it would hang there for ever, in nobody's cell.</summary>
+    [Fact]
+    public void WhatCantGoBackStaysAtTheTopAfterARevive()
+    {
+        Load(Level("9 . . . ."));
+        // No row of the level is left.
+        Fall();
+        var last = Field.Spawn(BrickType.Normal, 115, 5)!;
+        Field.DoMoveUp(3);
+        Assert.Equal((last, 2), (UnitAt(5, 12), Grid.GetAllBrickCount()));
+        Fall(2);
+        Assert.Equal(last, UnitAt(5, 10));
+    }
+
     [Fact]
     public void AnUndoBringsEverythingBack()
     {

@@ -244,5 +244,7 @@ public class RedirectorTests : FlightTest
             Assert.InRange(before - bar.Sp.LocalAngle, 89, 91);
             Assert.Equal(bar.Sp.LocalAngle, bar.collider.LocalAngle);
         }
+        Grid.ClearAllUnits();
+        Assert.True(Grid.HaveMoveBrick());
     }
 }

@@ -98,29 +98,6 @@ public class TurnTests : BattleTest
         Until(States.Play);
     }
 
-    /// <summary>A ball that never comes down is told twice.</summary>
-    [Fact]
-    public void BallsShotLateHurryTooAndTheLastOnesMore()
-    {
-        var level = Level(Row);
-        level.levelConfig.InitBallCount = 150;
-        Start(level);
-        Battle.doFire(new(0.1f, 1));
-        Host.RunUntil(() => Battle.SpeedUp.IsActive);
-        Assert.True(Battle.shootBallCounter < 150);
-        Host.RunUntil(() => Battle.shootBallCounter == 150);
-        Assert.Equal(36, Battle.BallShootPosT[149].Need<Body>().Velocity.Length(), 1f);
-        var last = Battle.BallShootPosT[149].Need<Ball>();
-        Host.RunUntil(() =>
-        {
-            if (last.CurState == Ball.BallState.Fly)
-                last.Node.Position = default;
-            return last.mRigidbody2D.Velocity.Length() > 53;
-        }, 10);
-        Assert.Equal(54, last.mRigidbody2D.Velocity.Length(), 1f);
-        Until(States.Play);
-    }
-
     /// <summary>A portal may lead into a closed room. But whoever still breaks something flies on, only not for ever.</summary>
     [Theory]
     [InlineData(false, 50, 65)]

@@ -89,6 +89,8 @@ sealed class Rules(string folder, LevelData level)
             yield return Fault($"a wheel drains one pit, and there are {pits.Count}");
             yield break;
         }
+        if (Of("WaterValve").Count == 0)
+            yield return Fault("no wheel lets the water out");
         if (Of("StoneTrap").Count > 0 && Of("TreeStone").Count == 0)
             yield return Fault("no stone falls on the shark");
         var volleys = WaterTrap.StepsOf(pits[0].Kind.Columns) - pits[0].Data.HpValue;

@@ -38,7 +38,7 @@ public sealed partial class CellUnit
         Node.MoveTo(down.Node.Position, f);
     }
 
-    /// <summary>A unit that leaves the field at the top is taken off the grid.</summary>
+    /// <summary>As far as there is room for all of it.</summary>
     public void MoveUp(int lineNum)
     {
         if (!ShowFall)
@@ -47,16 +47,11 @@ public sealed partial class CellUnit
                 Node.Send("DoMoveUp", lineNum, required: true);
             return;
         }
-        for (; lineNum > 0 && GetMainCell() is { } main; lineNum--)
-        {
-            if (main.GetUpCell() is not { } up)
-                MyGrid.RemoveUnit(this, false);
-            else if (cells.TrueForAll(cell => HasRoomIn(cell.GetUpCell())))
-                MyGrid.PlaceUnit(this, up, true);
-        }
+        for (; lineNum > 0 && cells.Count > 0 && cells.TrueForAll(cell => HasRoomIn(cell.GetUpCell())); lineNum--)
+            MyGrid.PlaceUnit(this, GetMainCell()!.GetUpCell(), true);
     }
 
-    bool HasRoomIn(GridCell? cell) => cell?.Unit is not { } other || other == this;
+    bool HasRoomIn(GridCell? cell) => cell is { Unit: var other } && (other is null || other == this);
 
     /// <summary>Stops at the grid's rim.</summary>
     public void Move(Direction d, int step)

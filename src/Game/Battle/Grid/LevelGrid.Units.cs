@@ -103,7 +103,8 @@ public sealed partial class LevelGrid
         if (unit.Get<BrickBase>() is { IfWinNeedToDestroy: true })
             leftBrickCount += by;
         allBrickCount += by;
-        if (unit.Kind.Is(BrickTraits.Moves))
+        // Wheels count until the field is built anew.
+        if (unit.Kind.Is(BrickTraits.Moves) && (by > 0 || unit.UnitPrefabKey is not (BrickType.HorizontalRotation or BrickType.CrossRotation)))
             movingCount += by;
         if (unit.Kind.ClearedFor == WinConditonType.Chocolate)
             lefthocolateBrickCount += by;

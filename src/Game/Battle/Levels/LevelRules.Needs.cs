@@ -1,6 +1,6 @@
 namespace BrickVolley;
 
-/// <summary>Boxes need their keys, bottles their fruit and pits a wheel, or the level can't be won.</summary>
+/// <summary>Boxes need their keys and bottles their fruit, or "all bricks" can't be won.</summary>
 public sealed partial class LevelRules
 {
     static readonly BrickType[] everyFruit = [BrickType.Orange, BrickType.JucieWaterMelon, BrickType.BlackBerry, BrickType.Kiwi];
@@ -13,9 +13,6 @@ public sealed partial class LevelRules
            where keys != box.Data.HpValue
            select Fault($"keys of a {box.Kind.Type}: {keys} of {box.Data.HpValue}", box.Data.CellIndex, keys < box.Data.HpValue ? BrickType.BrickKey : null) with { CanWait = false },
         .. units.Where(static unit => WantedBy(unit.Kind).Any()).SelectMany(Unfilled),
-        .. from pit in units
-           where IsPit(pit.Kind.Type) && !units.Exists(static unit => unit.Kind.Type is BrickType.WaterValve2X1 or BrickType.WaterValve3X1)
-           select Fault("no wheel lets the water out", pit.Data.CellIndex, BrickType.WaterValve3X1),
     ];
 
     static IEnumerable<BrickType> WantedBy(BrickKind bottle) => bottle.Collects switch

@@ -46,8 +46,8 @@ public sealed partial class LevelRules(LevelData level)
         if (config.TargetTypes.All(static type => type == WinConditonType.None))
             yield return Fault("there is no target");
         else if (config.TargetTypes.All(static type => type is WinConditonType.None or WinConditonType.AllBrick)
-            && units.Count > 0 && units.TrueForAll(static unit => unit.Kind.Is(BrickTraits.Optional) && !Decides(unit.Kind.Type)))
-            yield return Fault("nothing here has to be broken", lacks: BrickType.Normal);
+            && units.Count > 0 && units.TrueForAll(static unit => StaysForEver(unit.Kind)))
+            yield return Fault("nothing here can be broken", lacks: BrickType.Normal);
         foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers).Where(static target =>
             target.First is not (WinConditonType.None or WinConditonType.AllBrick)))
             if (number <= 0)
@@ -59,10 +59,11 @@ public sealed partial class LevelRules(LevelData level)
                 };
     }
 
-    /// <summary>Where one stands, it says who wins, whatever becomes of the bricks.</summary>
-    static bool Decides(BrickType type) => type is BrickType.Rabbit or BrickType.GoldBox || IsPit(type);
-
-    static bool IsPit(BrickType type) => type is BrickType.WaterTrap5x5 or (>= BrickType.StoneTrap and <= BrickType.StoneTrap7x7);
+    /// <summary>Balls never take it off the field. Any other kind that goes wins a level without bricks that must.</summary>
+    static bool StaysForEver(BrickKind kind) => kind.Is(BrickTraits.Optional)
+        && (kind.Is(BrickTraits.Immune) || kind.Type is BrickType.Portal or BrickType.RotationCan)
+        // Where one of these stands, it says who wins.
+        && kind.Type is not (BrickType.Rabbit or BrickType.GoldBox or BrickType.WaterTrap5x5 or (>= BrickType.StoneTrap and <= BrickType.StoneTrap7x7));
 
     /// <summary>The kind that counts for a target.</summary>
     internal static BrickType? SourceOf(WinConditonType target) =>
