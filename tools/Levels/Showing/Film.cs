@@ -34,7 +34,7 @@ sealed class Film : IOnlooker
 
     static CellUnitData Left(CellUnit unit)
     {
-        var data = unit.ToCellUnitData();
+        var data = unit.ToCellUnitData(force: true);
         data.HpValue = unit.Node.Need<BrickBase>().hp;
         if (unit.Get<Cake>() is { } cake)
             data.list = [.. cake.brickList.Select(static (piece, i) => new CellUnitDataStruct(CellUnitDataType.CAKE_HP1 + i, piece.isDie ? 0 : piece.hp))];
