@@ -171,7 +171,7 @@ public sealed partial class BattlePanel : UIBase
             Battle.IsPause = false;
             obj_setting.Node.Active = false;
         }
-        else if (!BackFromEnd() && !Props.TakeBack())
+        else if (!BackFromEnd())
             OnClickPause();
     }
 
