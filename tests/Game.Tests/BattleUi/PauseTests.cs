@@ -31,7 +31,12 @@ public sealed class PauseTests : HudTest
         Assert.True(Battle.IsPause && Hud.obj_setting.IsActive);
         UIManager.Ins.OnClickBack();
         Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
-        Assert.Equal((States.Insert, true), (Battle.CurBattleState, Hud.Props.btn_hammer.IsAimed));
+        UIManager.Ins.OnClickBack();
+        Host.Run(0.5f);
+        // There are bricks behind it.
+        Click(Hud.obj_setting.btn_Close);
+        Host.Run(0.5f);
+        Assert.Equal((States.Insert, true, 5), (Battle.CurBattleState, Hud.Props.btn_hammer.IsAimed, Player.PropNums[(int)EPropType.Hammer]));
     }
 
     [Theory]
