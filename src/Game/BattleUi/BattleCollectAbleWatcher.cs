@@ -3,16 +3,13 @@ namespace BrickVolley;
 /// <summary>What the level still asks for, and how far the score has filled the bar with its three stars.</summary>
 public sealed partial class BattleCollectAbleWatcher : Component
 {
-    /// <summary>How fast the bar nears the place where it should be.</summary>
-    const float glide = 9;
-
     /// <summary>How much of the bar each star takes.</summary>
     static readonly float[] persents = [0.27f, 0.43f, 0.3f];
 
     /// <summary>The level whose targets are shown.</summary>
     LevelConfigStruct? config;
 
-    /// <summary>Where the score is on the bar, which goes there.</summary>
+    /// <summary>Where the score is on the bar.</summary>
     float sldv;
 
     public Image[] img_targets = [];
@@ -44,29 +41,15 @@ public sealed partial class BattleCollectAbleWatcher : Component
 
     protected override void OnDisable() => config = null;
 
-    protected override void OnFrame()
-    {
-        if (sld_starPercent is not { Value: var bar } || bar == sldv)
-            return;
-        bar += (sldv - bar) * (1 - MathF.Exp(-glide * Clock.Delta));
-        ShowBar(MathF.Abs(sldv - bar) < 0.002f ? sldv : bar);
-    }
-
     void OnRefreshCollect(EventArgsBase? args)
     {
         UpdateTheCotent();
-        if (sldv == 0)
-            ShowBar(0);
-    }
-
-    void ShowBar(float value)
-    {
         if (sld_starPercent is null)
             return;
-        sld_starPercent.Value = value;
+        sld_starPercent.Value = sldv;
         var mark = 0f;
         for (var i = 0; i < stars.Length; i++)
-            stars[i].Active = value >= (i == 2 ? 1 : mark += persents[i]);
+            stars[i].Active = sldv >= (i == 2 ? 1 : mark += persents[i]);
     }
 
     void UpdateTheCotent()

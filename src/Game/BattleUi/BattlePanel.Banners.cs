@@ -35,11 +35,7 @@ public sealed partial class BattlePanel
             .Zoom("Flight/Board", Ease.OutBack, (0, 0.4f), (0.3f, 1))
             .Fade("Flight", Ease.Linear, (0, 0), (0.12f, 1), (end - 0.1f, 1), (end, 0))
             .Zoom("Flight", Ease.InQuad, (0, 1), (leave, 1), (end, 0.22f))
-            .Shift("Flight", Ease.InQuad, (0, default), (leave, default), (end, new(400, 750))),
-            new Animation(leaveAnimation, leaveTime)
-                .Fade("Flight", Ease.Linear, (0, 1), (leaveTime, 0))
-                .Zoom("Flight", Ease.InQuad, (0, 1), (leaveTime, 0.22f))
-                .Shift("Flight", Ease.InQuad, (0, default), (leaveTime, new(400, 750))));
+            .Shift("Flight", Ease.InQuad, (0, default), (leave, default), (end, new(400, 750))));
         var board = Plate("Ui/box", 820, 360).Named("Board").With(Plate("Ui/title_" + tone.Name, 720, 186).With(title.At(Align.Center, 0, 8)).At(Align.Upper, 0, 110));
         return new RectNode(name, animator).Filling().With(new RectNode("Flight", 820, 360, new Fader()).With(board).At(Align.Center, 0, 60)).Need<Animator>();
     }
@@ -58,10 +54,7 @@ public sealed partial class BattlePanel
             Show(medalAnimation, 1.9f, withBar: true),
             Show("UI_medal_battle_tar_plain_Anim", 1.9f, withBar: false),
             Show("UI_Medal_Complete_Anim", 3, withBar: true),
-            Show("UI_Medal_Complete02_Anim", 1.9f, withBar: false),
-            new Animation(leaveAnimation, leaveTime)
-                .Zoom("Board", Ease.InQuad, (0, 1), (leaveTime, 0.6f))
-                .Fade("Board", Ease.Linear, (0, 1), (leaveTime, 0)))
+            Show("UI_Medal_Complete02_Anim", 1.9f, withBar: false))
             .On("goldTar", medalAnimation).On("normalTar", "UI_medal_battle_tar_plain_Anim")
             .On("complete", "UI_Medal_Complete_Anim").On("complete02", "UI_Medal_Complete02_Anim");
         return new RectNode("Medal", panel.medalAni).Filling().Hidden().With(new RectNode("Board", 900, 700, new Fader()).With(

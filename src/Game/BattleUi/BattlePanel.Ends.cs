@@ -38,10 +38,10 @@ public sealed partial class BattlePanel
         yield return Wait.Seconds(0.5f);
         foreach (var wait in Battle.DoAddEndScore())
             yield return wait;
+        btn_TapToSkip.Node.Active = false;
         if (!isSkip)
             foreach (var wait in ShowComplete())
                 yield return wait;
-        btn_TapToSkip.Node.Active = false;
         WinPanel.Node.Active = true;
         WinPanel.Refresh();
     }
@@ -51,7 +51,7 @@ public sealed partial class BattlePanel
         if (!Settings.IsMedalRankRunning || GlobalValue.medalLv != 1)
         {
             CompletePanel.Active = true;
-            yield return UnlessSkipped(completeTime);
+            yield return Wait.Seconds(completeTime);
             CompletePanel.Active = false;
             yield break;
         }
@@ -60,14 +60,8 @@ public sealed partial class BattlePanel
         medalRankSld.Refresh(mMedalRankControl, index, showani: true);
         var isFull = medalRankSld.Gotted[2].Active;
         medalAni.SetTrigger(isFull ? "complete02" : "complete");
-        yield return UnlessSkipped(GameHelper.GetClipLength(medalAni, isFull ? "UI_Medal_Complete02_Anim" : "UI_Medal_Complete_Anim"));
+        yield return Wait.Seconds(GameHelper.GetClipLength(medalAni, isFull ? "UI_Medal_Complete02_Anim" : "UI_Medal_Complete_Anim"));
         medalAni.Node.Active = false;
-    }
-
-    Wait UnlessSkipped(float seconds)
-    {
-        var end = Clock.Now + seconds;
-        return Wait.Until(() => isSkip || Clock.Now >= end);
     }
 
     void OnClickSkip()

@@ -8,13 +8,8 @@ public sealed partial class BattlePanel
 {
     const string targetAnimation = "UI_BattlePage_TargetBg_Anim";
     const string medalAnimation = "UI_medal_battle_tar_Anim";
-    const string leaveAnimation = "leave";
-    const float leaveTime = 0.22f;
     const string commonPictures = "Assets/Prefabs/Sprites/Common/";
     const string medalPictures = "Assets/Prefabs/Sprites/MedalRank/";
-
-    /// <summary>The sign that stands over the field before the level begins.</summary>
-    Animator? openSign;
 
     /// <summary>The targets of a hard level, and of a normal one.</summary>
     public Animator HardTargetPanel = null!;
@@ -65,24 +60,7 @@ public sealed partial class BattlePanel
         SpriteHelper.SetImage(img_medal_star, string.Format(ConstValue.UIRepeatWinStarPath, star), mUIKey, false);
         // Only gold medals still count for the gifts on the bar.
         medalAni.SetTrigger(star == 3 && !medalRankSld.Gotted[2].Active ? "goldTar" : "normalTar");
-        ShowFor(medalAni, GameHelper.GetClipLength(medalAni, medalAnimation));
-    }
-
-    void ShowFor(Animator sign, float seconds)
-    {
-        openSign = sign;
-        CallLater(nameof(CloseTargetPanel), seconds);
-    }
-
-    /// <summary>Who has seen enough taps, and the sign goes at once.</summary>
-    void CloseSignAtTap()
-    {
-        if (openSign is null || !Input.WasReleased || UIManager.Ins.HasBox)
-            return;
-        openSign.Play(leaveAnimation);
-        openSign = null;
-        CancelCalls(nameof(CloseTargetPanel));
-        CallLater(nameof(CloseTargetPanel), leaveTime);
+        CallLater(nameof(CloseTargetPanel), GameHelper.GetClipLength(medalAni, medalAnimation));
     }
 
     void ShowTargets(LevelConfigStruct level)
@@ -108,12 +86,11 @@ public sealed partial class BattlePanel
         TargetParentTrans.Node.LocalPosition = new(0, -18);
         SpriteHelper.SetImage(TargetParentTrans, commonPictures + ground, mUIKey, false);
         banner.Node.Active = true;
-        ShowFor(banner, GameHelper.GetClipLength(banner, targetAnimation));
+        CallLater(nameof(CloseTargetPanel), GameHelper.GetClipLength(banner, targetAnimation));
     }
 
     void CloseTargetPanel()
     {
-        openSign = null;
         HardTargetPanel.Node.Zoom = NormalTagetPanel.Node.Zoom = 0;
         medalAni.Node.Active = false;
         if (!LevelManager.IsTest && NewBrickGuideControl.Due is not null)

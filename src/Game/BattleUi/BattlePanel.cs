@@ -67,8 +67,6 @@ public sealed partial class BattlePanel : UIBase
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
-    protected override void OnFrame() => CloseSignAtTap();
-
     /// <summary>Sets everything up for a level, also when it is played again, and begins to open it.</summary>
     public override void Refresh()
     {
@@ -98,7 +96,6 @@ public sealed partial class BattlePanel : UIBase
     {
         foreach (var node in (ReadOnlySpan<Node>)[CompletePanel, btn_TapToSkip, WinPanel, LosePanel, medalAni])
             node.Active = false;
-        openSign = null;
         HardTargetPanel.Node.Zoom = NormalTagetPanel.Node.Zoom = 0;
         if (!Lesson.IsActive)
             return;
@@ -174,7 +171,7 @@ public sealed partial class BattlePanel : UIBase
             Battle.IsPause = false;
             obj_setting.Node.Active = false;
         }
-        else if (!BackFromEnd() && !Props.TakeBack())
+        else if (!BackFromEnd())
             OnClickPause();
     }
 

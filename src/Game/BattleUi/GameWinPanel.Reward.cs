@@ -68,7 +68,6 @@ public sealed partial class GameWinPanel
             toMainMenu();
             return;
         }
-        IsHurried = false;
         Buttons.ScaleTo(0, 0.15f).With(Ease.InBack);
         Fly([ConstantConfig.COIN_ID, Total]);
         Run(Leave(scenes));
@@ -77,9 +76,9 @@ public sealed partial class GameWinPanel
     /// <summary>Through the scenes of those parts that have one.</summary>
     IEnumerator<Wait> Leave(List<(WinPart Part, IEnumerator<Wait>? Steps)> scenes)
     {
-        yield return Pause(beforeScenes);
+        yield return Wait.Seconds(beforeScenes);
         obj_normalwin.ScaleTo(1.1f, 0.07f).Then(() => obj_normalwin.ScaleTo(0, 0.15f).Then(() => obj_normalwin.Active = false));
-        yield return Pause(0.15f);
+        yield return Wait.Seconds(0.15f);
         Node? last = null;
         foreach (var (part, steps) in scenes)
         {

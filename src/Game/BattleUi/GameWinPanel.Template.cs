@@ -10,7 +10,7 @@ public sealed partial class GameWinPanel
     /// <summary>For the screen around the field: covers it when shown.</summary>
     public static GameWinPanel Build()
     {
-        var panel = new GameWinPanel { btn_skip = new Button { GivesWay = false }, mAni = Opening(), Rewards = new RewardFlight { HandleKey = UIKey.UI_BattleTop } };
+        var panel = new GameWinPanel { mAni = Opening(), Rewards = new RewardFlight { HandleKey = UIKey.UI_BattleTop } };
         var screen = new RectNode("WinPanel", panel.mAni, panel, panel.Rewards).Filling();
         panel.Strips = new RectNode("Strips", 900, 400, new ColumnLayout { Spacing = 8, Align = Align.Upper });
         var scenes = new RectNode("Scenes").Filling();
@@ -24,7 +24,7 @@ public sealed partial class GameWinPanel
                 scenes.With(scene.Hidden().At(Align.Center));
         }
         return screen.With(
-            new RectNode("Shade", new Fader(), new PlainFill(Color.Hex("#1B1140").WithAlpha(0.9f)), panel.btn_skip).Filling(-600, -600, -600, -600),
+            new RectNode("Shade", new Fader(), new PlainFill(Color.Hex("#1B1140").WithAlpha(0.9f))).Filling(-600, -600, -600, -600),
             Rays(),
             panel.Confetti = BattleLook.Confetti(),
             Result(panel),

@@ -14,9 +14,6 @@ public sealed partial class GameWinPanel : Component
     /// <summary>The reward, which the player has had since the win, flies into the counter; no video adds to it any more.</summary>
     bool isClaimed;
 
-    /// <summary>The player doesn't want to wait.</summary>
-    internal bool IsHurried { get; private set; }
-
     internal int EarnedStars { get; private set; }
 
     internal WinPart[] Parts = [];
@@ -29,9 +26,6 @@ public sealed partial class GameWinPanel : Component
 
     /// <summary>They come once all is told.</summary>
     public Node Buttons = null!;
-
-    /// <summary>Everything else: a tap there skips ahead.</summary>
-    public Button btn_skip = null!;
 
     /// <summary>Of the parts that have something to tell.</summary>
     public Node Strips = null!;
@@ -67,7 +61,6 @@ public sealed partial class GameWinPanel : Component
         btn_close.Clicked = OnClickClose;
         btn_double.Clicked = OnClickAdNormal;
         btn_save.Clicked = OnClickChooseAccount;
-        btn_skip.Clicked = () => IsHurried = true;
         EventManager.Instance.RegistEvent(OZKEvent.EventType.LOGIN_FACEBOOK_FINISH, OnFaceBookFinish);
     }
 
@@ -77,7 +70,7 @@ public sealed partial class GameWinPanel : Component
     protected override void OnEnable()
     {
         Report(_show);
-        isClaimed = IsHurried = false;
+        isClaimed = false;
         EarnedStars = Battle.GetStar();
         mAni.SetNumber("star", EarnedStars);
         EventManager.Instance.RegistEvent(OZKEvent.EventType.AD_Success, OnAdCallBack);
@@ -123,11 +116,11 @@ public sealed partial class GameWinPanel : Component
         Stars.HideAll();
         Buttons.Active = Confetti.Active = false;
         Run(CountScore());
-        yield return Pause(beforeStars);
+        yield return Wait.Seconds(beforeStars);
         for (var star = 0; star < EarnedStars; star++)
         {
             Stars.Land(star);
-            yield return Pause(eachStar);
+            yield return Wait.Seconds(eachStar);
         }
         Confetti.Active = EarnedStars > 0;
         Buttons.Active = btn_ok.IsInteractable = !isClaimed;
@@ -137,7 +130,7 @@ public sealed partial class GameWinPanel : Component
                 continue;
             part.Strip.Active = true;
             part.ShowNews();
-            yield return Pause(part.NewsTime);
+            yield return Wait.Seconds(part.NewsTime);
         }
     }
 
@@ -145,7 +138,7 @@ public sealed partial class GameWinPanel : Component
     IEnumerator<Wait> CountScore()
     {
         var (start, time) = (Clock.Now, beforeStars + eachStar * EarnedStars);
-        while (!IsHurried && Clock.Now < start + time)
+        while (Clock.Now < start + time)
         {
             txt_score.Text = ((int)(Battle.score * Ease.OutQuad.At((Clock.Now - start) / time))).ToString();
             yield return Wait.Frame;
@@ -193,13 +186,6 @@ public sealed partial class GameWinPanel : Component
         TaskletHandler.instance.StartStaticTasklet(LevelDatabase.LoadLevelData(Player.CurrentLevelNum));
         LevelDatabase.DeleteLevelData(Player.CurrentLevelNum - 1);
         PlayerInfoManager.PassLevelCounter++;
-    }
-
-    /// <summary>Ends at once when the player taps.</summary>
-    internal Wait Pause(float seconds)
-    {
-        var end = Clock.Now + seconds;
-        return Wait.Until(() => IsHurried || Clock.Now >= end);
     }
 
     internal static void Report(string act) =>

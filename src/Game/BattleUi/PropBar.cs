@@ -121,24 +121,20 @@ public sealed class PropBar : HudPart
         if (Battle.isDrawLine)
             return;
         GameSoundManager.instance.playSound("button");
-        if (prop.IsAimed && TakeBack() || !IsReady(prop))
+        if (prop.IsAimed && Battle.CurBattleState == BattleBase.BattleStates.Insert)
+        {
+            // The player aims balls again.
+            PutAway();
+            Battle.ChangeToPlay();
+            return;
+        }
+        if (!IsReady(prop))
             return;
         var isLesson = Control.CheckGuide();
         if (isLesson || prop.CanUse)
             Aim(prop, isLesson);
         else
             Offer(offer);
-    }
-
-    /// <summary>The player aims balls again instead of a prop.</summary>
-    /// <returns>False when no prop was aimed.</returns>
-    internal bool TakeBack()
-    {
-        if (Battle.CurBattleState != BattleBase.BattleStates.Insert || !Props.Any(static prop => prop.IsAimed))
-            return false;
-        PutAway();
-        Battle.ChangeToPlay();
-        return true;
     }
 
     void OnClickDoubleBalls()

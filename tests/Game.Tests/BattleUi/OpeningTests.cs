@@ -4,9 +4,9 @@ namespace BrickVolley.Tests.BattleUi;
 
 public sealed class OpeningTests : HudTest
 {
-    /// <summary>In each battle of a run, and for no longer than the player wants.</summary>
+    /// <summary>In each battle of a run.</summary>
     [Fact]
-    public void TheGoalsStandOverTheFieldUntilATap()
+    public void TheGoalsStandOverTheFieldAtFirst()
     {
         for (var battle = 0; battle < 2; battle++)
         {
@@ -17,8 +17,8 @@ public sealed class OpeningTests : HudTest
             Assert.True(Hud.TargetNums[0].IsActive);
             Assert.Equal("20", Hud.TargetNums[0].Text);
 
-            Host.Click(OnField(0, 0));
-            Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Play, 1));
+            RunTo(States.Play);
+            Assert.False(Hud.TargetNums[0].IsActive && Hud.NormalTagetPanel.Node.Zoom > 0);
         }
     }
 

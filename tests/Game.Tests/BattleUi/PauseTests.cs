@@ -25,14 +25,18 @@ public sealed class PauseTests : HudTest
     public void TheBackKeyOpensAndClosesIt()
     {
         Begin();
+        // What the player holds stays in his hand.
         Click(Hud.Props.btn_hammer);
-        // First it puts away what the player holds.
-        UIManager.Ins.OnClickBack();
-        Assert.Equal((States.Play, false, false), (Battle.CurBattleState, Hud.Props.btn_hammer.IsAimed, Battle.IsPause));
         UIManager.Ins.OnClickBack();
         Assert.True(Battle.IsPause && Hud.obj_setting.IsActive);
         UIManager.Ins.OnClickBack();
         Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
+        UIManager.Ins.OnClickBack();
+        Host.Run(0.5f);
+        // There are bricks behind it.
+        Click(Hud.obj_setting.btn_Close);
+        Host.Run(0.5f);
+        Assert.Equal((States.Insert, true, 5), (Battle.CurBattleState, Hud.Props.btn_hammer.IsAimed, Player.PropNums[(int)EPropType.Hammer]));
     }
 
     [Theory]

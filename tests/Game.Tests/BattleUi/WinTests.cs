@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace BrickVolley.Tests.BattleUi;
 
 public sealed class WinTests : ResultTest
@@ -82,19 +80,6 @@ public sealed class WinTests : ResultTest
         Assert.True(panel.btn_ok.IsInteractable);
         Assert.Equal("201", panel.txt_score.Text);
         Assert.Equal(0, PlayerInfoManager.PassLevelCounter);
-    }
-
-    [Fact]
-    public void ATapSkipsAhead()
-    {
-        var panel = Win();
-        Host.Step(3);
-        Host.Click(View.Size * new Vector2(0.5f, 0.2f));
-        Host.Run(0.1f);
-
-        Assert.All(panel.Stars.stars, star => Assert.True(star.Active));
-        Assert.True(panel.btn_ok.IsInteractable);
-        Assert.Equal("301", panel.txt_score.Text);
     }
 
     /// <summary>The close button works while the stars still come; the back key means the claim.</summary>

@@ -48,24 +48,6 @@ public sealed class HomeProgressTests : HomeTest
         Assert.False(Manager.ShowAddStarAni);
     }
 
-    /// <summary>On the Play button it also opens the level.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ATapBringsAllStarsAtOnce(bool onPlay)
-    {
-        BeginSeason();
-        Player.star = 14;
-        var menu = VisitAfterWin(13, stars: 3);
-        Host.Run(0.5f);
-        Click(onPlay ? menu.btn_enterBattle.Node : menu.road.Node);
-
-        Assert.True(Host.RunUntil(() => menu.btn_enterBattle.Enabled, 2));
-        Assert.Equal(("7/20", 0), (Season.txt_ClaimPercent.Text, Manager.GetStarNum));
-        Host.Step(3);
-        Assert.Equal(onPlay, UIManager.Ins.BoxIsOpened(UIKey.UI_BattleReady));
-    }
-
     /// <summary>The window gets its focus back while the stars are on their way.</summary>
     [Fact]
     public void AnInterruptedShowIsNotShownTwiceAtOnce()

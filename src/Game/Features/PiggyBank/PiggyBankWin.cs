@@ -69,22 +69,21 @@ public sealed class PiggyBankWin : WinPart
         if (_getIndex <= 0)
         {
             pigBankAnimator.SetTrigger("afull" + _fullIndex);
-            yield return Screen.Pause(onlyFullTimes[_fullIndex]);
+            yield return Wait.Seconds(onlyFullTimes[_fullIndex]);
         }
         else
         {
             pigBankAnimator.SetTrigger("get" + _getIndex);
             if (_fullIndex > 0)
                 pigBankAnimator.SetTrigger("full" + _fullIndex);
-            yield return Screen.Pause(beforeDrops);
+            yield return Wait.Seconds(beforeDrops);
             for (var drop = 1; drop <= _getIndex; drop++)
             {
-                yield return Screen.Pause(eachDrop);
-                if (!Screen.IsHurried)
-                    GameSoundManager.instance.playSound("sound_star_appear");
+                yield return Wait.Seconds(eachDrop);
+                GameSoundManager.instance.playSound("sound_star_appear");
                 ShowSaved(_pbDiamond + (Player.PigBankDiamond - _pbDiamond) * drop / _getIndex);
             }
-            yield return Screen.Pause(thenFullTimes[Math.Max(0, _fullIndex)]);
+            yield return Wait.Seconds(thenFullTimes[Math.Max(0, _fullIndex)]);
         }
         AskToOpen();
     }

@@ -17,7 +17,6 @@ public sealed class SeasonPassHome : HomePart
     /// <summary>Seconds between two stars that appear, and until they leave.</summary>
     const float starTime = 1.6f, waitTofly = 0.6f;
 
-    /// <summary>A star is there in full.</summary>
     const float popTime = 0.5f;
 
     /// <summary>Seconds of a flight, and between two stars that leave.</summary>
@@ -25,9 +24,6 @@ public sealed class SeasonPassHome : HomePart
 
     /// <summary>By how much the goal reacts before the star has arrived.</summary>
     const float offsettime = 0.1f;
-
-    /// <summary>The player has tapped, and doesn't want to wait for the stars.</summary>
-    bool isHurried;
 
     Vector2[] starNorPoss = [];
     Tween? filling;
@@ -188,7 +184,6 @@ public sealed class SeasonPassHome : HomePart
     {
         Log.Debug("showStarAni:" + Manager.GetStarNum);
         var count = Math.Min(Manager.GetStarNum, stars.Length);
-        isHurried = false;
         for (var i = 0; i < count; i++)
         {
             starAnis[i].Enabled = true;
@@ -196,20 +191,13 @@ public sealed class SeasonPassHome : HomePart
             stars[i].Zoom = 1;
             stars[i].Active = true;
             GameSoundManager.instance.playSound("sound_star_appear");
-            yield return i < count - 1 ? Pause(starTime) : Wait.Seconds(isHurried ? popTime : waitTofly);
+            yield return Wait.Seconds(i < count - 1 ? starTime : waitTofly);
         }
         for (var i = 0; i < count; i++)
         {
             FlyStar(stars[i], starAnis[i]);
             yield return Wait.Seconds(waitflytime);
         }
-    }
-
-    /// <summary>Ends at once when the player taps.</summary>
-    Wait Pause(float seconds)
-    {
-        var end = Clock.Now + seconds;
-        return Wait.Until(() => (isHurried |= Input.WasPressed) || Clock.Now >= end);
     }
 
     void FlyStar(Node star, Animator animator)

@@ -13,9 +13,6 @@ public sealed partial class MainMenu
 
     Routine? progress;
 
-    /// <summary>Play was pressed while the stars flew.</summary>
-    bool wantsToPlay;
-
     void afterCloseLoading()
     {
         // The window may get its focus back in the middle of it.
@@ -56,23 +53,6 @@ public sealed partial class MainMenu
         yield return Run(showUpLevelAni());
     }
 
-    void NotePlay()
-    {
-        if (!Input.WasPressed || btn_enterBattle.Enabled || UIManager.Ins.HasBox || !btn_enterBattle.RectNode.Covers(Input.Position))
-            return;
-        wantsToPlay = true;
-        enterGameBtnAni.SetTrigger("active");
-    }
-
-    /// <summary>News come first; without any, the press that hurried the stars counts for Play too.</summary>
-    void GoOn()
-    {
-        CheckShowBox();
-        if (wantsToPlay && !IsBusy)
-            btn_enterBattle.Clicked!();
-        wantsToPlay = false;
-    }
-
     IEnumerator<Wait> showUpLevelAni()
     {
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_ButtonEnalbe, new TEventArgs<bool>(false));
@@ -88,10 +68,10 @@ public sealed partial class MainMenu
         if (refreshTheme(Player.CurrentLevelNum))
         {
             Run(showThemeUnlock());
-            CallLater(nameof(GoOn), 1);
+            CallLater(nameof(CallCheckShowBox), 1);
         }
         else
-            GoOn();
+            CheckShowBox();
         Manager.ShowUpAni = false;
         yield return Wait.Seconds(1.3f - levelUptime + pressTime);
         enterBattleBtnEff.Active = false;

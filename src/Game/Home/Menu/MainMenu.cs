@@ -68,7 +68,7 @@ public sealed partial class MainMenu : UIBase
     {
         StopRoutines();
         CancelCalls();
-        (checkShowBoxIndex, waitsForBox, wantsToPlay) = (0, false, false);
+        (checkShowBoxIndex, waitsForBox) = (0, false);
         EventManager.Instance.RemoveEvents(Handlers);
     }
 
@@ -104,7 +104,6 @@ public sealed partial class MainMenu : UIBase
     protected override void OnFrame()
     {
         GoOnWhenFree();
-        NotePlay();
         if (ProgramSettings.Current.IsForDevelopers && Input.Pressed(Key.Z) && !TextInput.IsTyping)
             UIManager.Ins.Show(UIKey.UI_LossDataRecover);
     }

@@ -7,10 +7,7 @@ public sealed class RewardCounter : Component
 {
     public const float FlashTime = 0.7f;
 
-    const float countTime = 0.3f;
-    const float jump = 0.25f;
-
-    Tween? counting;
+    const float jumpTime = 0.3f, jump = 0.25f;
 
     public Label Number = null!;
 
@@ -38,7 +35,6 @@ public sealed class RewardCounter : Component
 
     public void Refresh()
     {
-        counting?.Stop();
         if (Owned is not null)
             Show(Due);
     }
@@ -59,7 +55,7 @@ public sealed class RewardCounter : Component
     /// <summary>A part of a reward arrives.</summary>
     public void Ring() => Icon.SetTrigger("Mainmenu");
 
-    /// <summary>The whole reward is there: the number counts up and jumps.</summary>
+    /// <summary>The whole reward is there: the number jumps to what is owned.</summary>
     public void Land(int amount)
     {
         OnTheWay -= amount;
@@ -70,9 +66,8 @@ public sealed class RewardCounter : Component
         Changed?.Invoke();
         if (Owned is null)
             return;
-        counting?.Stop();
-        counting = Tween.Run(Shown, Due, countTime, value => Show((int)MathF.Round(value)), this);
-        Tween.Run(0, MathF.PI, countTime, time => Number.Node.Zoom = 1 + jump * MathF.Sin(time), this).With(Ease.Linear);
+        Show(Due);
+        Tween.Run(0, MathF.PI, jumpTime, time => Number.Node.Zoom = 1 + jump * MathF.Sin(time), this).With(Ease.Linear);
     }
 
     /// <summary>Whoever showed the rewards' flight is gone: nothing is on its way any more.</summary>

@@ -11,9 +11,6 @@ public sealed class RewardFlight : Component
     const string sound = "sound_star_fly";
     const float pauseBetween = 1;
 
-    /// <summary>How far flying things swing out, as a share of their way.</summary>
-    const float swing = 0.3f;
-
     /// <summary>The burst's diamonds in the order in which they leave, and the pause after each wave; 0 is a frame.</summary>
     static readonly (int[] Pieces, bool Rings, float Pause)[] waves =
     [
@@ -117,7 +114,7 @@ public sealed class RewardFlight : Component
             foreach (var index in pieces)
             {
                 var piece = effect[index];
-                Fly(piece, counter.Target.Position, piece.Position - effect.Position, time).Then(() => piece.Active = false);
+                piece.MoveTo(counter.Target.Position, time).Then(() => piece.Active = false);
                 piece.ScaleTo(1, time);
             }
             if (rings)
@@ -136,7 +133,7 @@ public sealed class RewardFlight : Component
         yield return Wait.Seconds(0.5f);
         GameSoundManager.instance.playSound(sound);
         effect.Need<Animator>().Enabled = false;
-        Fly(effect, target, Vector2.UnitX, 0.4f);
+        effect.MoveTo(target, 0.4f);
         image.Node.ScaleTo(0.2f, 0.4f);
         yield return Wait.Seconds(0.4f);
         image.Node.Zoom = 0;
@@ -149,15 +146,5 @@ public sealed class RewardFlight : Component
         GameHelper.SetFxSortLayer(effect, SortingLayer);
         effect.Need<Animator>().Enabled = true;
         return effect;
-    }
-
-    /// <summary>In a curve that swings out to one side.</summary>
-    static Tween Fly(Node node, Vector2 to, Vector2 side, float time)
-    {
-        var from = node.Position;
-        var way = to - from;
-        var bend = from + way * 0.25f + Vector2.Normalize(side) * way.Length() * swing;
-        return Tween.Run(0, 1, time, share => node.Position = Vector2.Lerp(
-            Vector2.Lerp(from, bend, share), Vector2.Lerp(bend, to, share), share), node);
     }
 }
