@@ -359,6 +359,20 @@ public sealed class EditorTests : StartTest
     }
 
     [Fact]
+    public void WhoseScoresDoNotRiseIsLedToThem()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        ClickCell(4, 6);
+        Board.Draft.Header.StarScore[2] = 1;
+        ClickText("PLAY");
+        ClickText("SETTINGS");
+        Assert.Contains(World.Find<SettingsView>()!.Node.GetAllBelow<NumberBox>(), static box => box.Value == 1);
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
     public void ANewLevelNeverTakesThePlaceOfAnotherUnasked()
     {
         HasPlayed(41);
