@@ -92,9 +92,11 @@ public sealed class EditorTests : StartTest
         var number = DrawNewLevel();
         ClickCell(4, 4);
         ClickCell(5, 4);
+        Click(World.Find<HeaderRow>()!.Node.GetBelow<NumberBox>()!.Node);
+        Host.Type("7");
         Restart(TimeSpan.FromMinutes(1));
         OpenEditor();
-        Assert.Equal((number, 2), (Board.Draft.Header.Number, Board.Level.list.Count));
+        Assert.Equal((number, 2, 7), (Board.Draft.Header.Number, Board.Level.list.Count, Board.Draft.Header.InitBallCount));
         ClickText("Esc");
         ClickText("THROW AWAY");
         Assert.Null(World.Find<DrawingBoard>());
