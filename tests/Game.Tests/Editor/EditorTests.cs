@@ -177,12 +177,11 @@ public sealed class EditorTests : StartTest
             Click(riddle.btn_closeTip.Node);
         Until("the pause", () =>
         {
-            if (World.Find<SurvivalGuide>() is not null)
-                Host.Click(View.Size / 2);
             UIManager.Ins.OnClickBack();
             return World.Find<SettingUI>() is { IsActive: true };
         });
         Host.Run(0.5f);
+        Assert.Equal((false, 0), (Player.SurvivalGuide, PlayerInfoManager.instance.CurSettingInfo.SurvivalGuideStep));
         ClickText("Quit");
         Until("the board", static () => World.Find<DrawingBoard>() is { IsActive: true });
         ClickText("Esc");
