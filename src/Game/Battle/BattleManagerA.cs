@@ -32,11 +32,14 @@ public sealed class BattleManagerA : BattleBase
 
     static ChallengeAVO? Level => DataHelper.GetChallengeAVO(LevelManager.LevelNumberToLoad);
 
+    /// <summary>The first battle shows where to aim; a maker's trial is none.</summary>
+    static bool IsGuided => !Player.SurvivalGuide && !LevelManager.IsTest;
+
     protected override void SetUpScene()
     {
         Green.Active = Level is null or { theme: 1 };
         Snow.Active = !Green.Active;
-        SurvivalGuide.Active = !Player.SurvivalGuide;
+        SurvivalGuide.Active = IsGuided;
     }
 
     protected override void EnterLevel()
@@ -64,7 +67,7 @@ public sealed class BattleManagerA : BattleBase
     protected override void Wait_Enter()
     {
         base.Wait_Enter();
-        if (Player.SurvivalGuide)
+        if (!IsGuided)
             return;
         SurvivalGuide.Active = false;
         Player.SurvivalGuide = true;

@@ -71,7 +71,7 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
 
     public void Tell(string text) => notice.Tell(text);
 
-    /// <summary>A broken rule: the place is ringed, and what may be missing is offered.</summary>
+    /// <summary>A broken rule: the place is ringed, and what may be missing is offered, or the way to what has to be set.</summary>
     public void Show(LevelFault fault, string before = "")
     {
         if (fault.Cell >= 0)
@@ -80,6 +80,8 @@ sealed class DrawingBoard(LevelEditor editor) : EditorView(editor)
         var text = before + Palette.Say(fault);
         if (fault.Lacks is { } kind)
             notice.Tell(text, ($"TAKE: {Palette.NameOf(kind).ToUpperInvariant()}", () => Take(Palette.BrushOf(kind))));
+        else if (fault.IsSetting)
+            notice.Tell(text, ("SETTINGS", Editor.ShowSettings));
         else
             notice.Tell(text);
     }

@@ -45,7 +45,7 @@ public sealed class LevelEditor : UIBase
         levels = Add(new LevelsView(this));
         settings = Add(new SettingsView(this));
         board = Add(new DrawingBoard(this));
-        App.Closing += KeepWork;
+        App.Closing += OnClosing;
 
         T Add<T>(T view) where T : EditorView
         {
@@ -56,7 +56,7 @@ public sealed class LevelEditor : UIBase
 
     protected override void OnDestroy()
     {
-        App.Closing -= KeepWork;
+        App.Closing -= OnClosing;
         KeepWork();
     }
 
@@ -140,6 +140,13 @@ public sealed class LevelEditor : UIBase
                 CancelCalls(nameof(KeepWork));
                 CallLater(nameof(KeepWork), 0.5f);
             };
+    }
+
+    void OnClosing()
+    {
+        // The number that is being typed belongs to the work.
+        TextInput.EndTyping();
+        KeepWork();
     }
 
     /// <summary>Whatever ends the program or the editor, nothing is lost.</summary>

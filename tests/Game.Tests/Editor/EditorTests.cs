@@ -92,9 +92,11 @@ public sealed class EditorTests : StartTest
         var number = DrawNewLevel();
         ClickCell(4, 4);
         ClickCell(5, 4);
+        Click(World.Find<HeaderRow>()!.Node.GetBelow<NumberBox>()!.Node);
+        Host.Type("7");
         Restart(TimeSpan.FromMinutes(1));
         OpenEditor();
-        Assert.Equal((number, 2), (Board.Draft.Header.Number, Board.Level.list.Count));
+        Assert.Equal((number, 2, 7), (Board.Draft.Header.Number, Board.Level.list.Count, Board.Draft.Header.InitBallCount));
         ClickText("Esc");
         ClickText("THROW AWAY");
         Assert.Null(World.Find<DrawingBoard>());
@@ -175,12 +177,11 @@ public sealed class EditorTests : StartTest
             Click(riddle.btn_closeTip.Node);
         Until("the pause", () =>
         {
-            if (World.Find<SurvivalGuide>() is not null)
-                Host.Click(View.Size / 2);
             UIManager.Ins.OnClickBack();
             return World.Find<SettingUI>() is { IsActive: true };
         });
         Host.Run(0.5f);
+        Assert.Equal((false, 0), (Player.SurvivalGuide, PlayerInfoManager.instance.CurSettingInfo.SurvivalGuideStep));
         ClickText("Quit");
         Until("the board", static () => World.Find<DrawingBoard>() is { IsActive: true });
         ClickText("Esc");
@@ -355,6 +356,20 @@ public sealed class EditorTests : StartTest
         Host.Tap(Key.Escape);
         Until("the home screen", () => UIManager.Ins.CurUI == UIKey.UI_Main && !IsLoading);
         Assert.DoesNotContain(Lines, static line => line.Contains("gives way to"));
+        Assert.Empty(Faults);
+    }
+
+    [Fact]
+    public void WhoseScoresDoNotRiseIsLedToThem()
+    {
+        HasPlayed(41);
+        OpenEditor();
+        DrawNewLevel();
+        ClickCell(4, 6);
+        Board.Draft.Header.StarScore[2] = 1;
+        ClickText("PLAY");
+        ClickText("SETTINGS");
+        Assert.Contains(World.Find<SettingsView>()!.Node.GetAllBelow<NumberBox>(), static box => box.Value == 1);
         Assert.Empty(Faults);
     }
 

@@ -7,6 +7,9 @@ public sealed record LevelFault(int Cell, string Rule, BrickType? Lacks = null)
 {
     /// <summary>A maker can save the level so, and go on another day.</summary>
     public bool CanWait { get; init; } = true;
+
+    /// <summary>It speaks of a value among the level's settings, not of what is drawn.</summary>
+    public bool IsSetting { get; init; }
 }
 
 /// <summary>What every level must keep, wherever it was made, or the game can't play or win it.</summary>
@@ -33,7 +36,7 @@ public sealed partial class LevelRules(LevelData level)
         if (units.Count == 0)
             yield return Fault("there are no bricks", lacks: BrickType.Normal);
         if (!(0 < config.StarScore[0] && config.StarScore[0] < config.StarScore[1] && config.StarScore[1] < config.StarScore[2]))
-            yield return Fault("the scores for stars must rise");
+            yield return Fault("the scores for stars must rise") with { IsSetting = true };
         foreach (var cell in level.cellList)
             if (cell.CellIndex >= Page * config.Col)
                 yield return Fault("only cells of the first page have entries of their own", cell.CellIndex);

@@ -41,7 +41,8 @@ sealed class UploadPanel : Component
         AddLevels();
         AddConsole();
         AddCommands();
-        NameInput.Text = PlayerInfoManager.instance.CurSettingInfo.LevelEditorUserName is { Length: > 0 } name ? name : Environment.MachineName;
+        var settings = PlayerInfoManager.instance.CurSettingInfo;
+        NameInput.Text = settings.LevelEditorUserName is { Length: > 0 } name ? name : settings.SaveGuid;
     }
 
     void AddLevels()

@@ -80,7 +80,7 @@ public abstract partial class SurvivalHud : UIBase
         CancelCalls();
         StopRoutines();
         CloseAll();
-        guiding = CheckSurGuide();
+        guiding = !LevelManager.IsTest && CheckSurGuide();
         Volley.ShowUndoPrice(isFree: false);
         if (!Bars.IsBasic)
             Bars.UIAni.SetTrigger("bottom");
