@@ -97,6 +97,8 @@ public abstract partial class BattleBase
         if (lines <= 0 || CurBattleState != BattleStates.Lose)
             return;
         volley.IsRevived = true;
+        // A rabbit may have declared it, which would hold the turns for ever.
+        standing.IsLost = false;
         Lift(lines);
         ForEachBrick(static (brick, _) => brick.DoRelifeMoveUp());
         turn = new();
