@@ -115,7 +115,7 @@ public abstract partial class BattleBase
         foreach (var (unit, from) in places)
         {
             var to = unit.Node.Position;
-            if (to == from || unit.MyGrid != grid)
+            if (to == from || unit.ListedOn != grid)
                 continue;
             unit.Node.Position = from;
             unit.Node.MoveTo(to, time).With(Ease.OutBack).After(delay);

@@ -73,6 +73,17 @@ public class FieldTests : BattleTest
         Assert.Equal(0, Waiting.GetAllBrickCount());
     }
 
+    /// <summary>Viruses grow there, and traffic lights may slide there; it would hang in the air.</summary>
+    [Fact]
+    public void AReviveTakesAwayWhatStandsInTheTopRow()
+    {
+        Load(Level("1 1"));
+        var unit = UnitAt(0, 2);
+        Grid.PlaceUnit(unit, new Point(0, Grid.RowCount - 1));
+        Field.DoMoveUp(1);
+        Assert.Equal((false, 1), (unit.Node.IsActive, Grid.GetAllBrickCount()));
+    }
+
     /// <summary>However far they have come in.</summary>
     [Fact]
     public void ARevivePushesOutLargeBricksToo()

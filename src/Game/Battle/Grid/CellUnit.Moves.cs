@@ -38,7 +38,7 @@ public sealed partial class CellUnit
         Node.MoveTo(down.Node.Position, f);
     }
 
-    /// <summary>A unit that leaves the field at the top is taken off the grid.</summary>
+    /// <summary>A unit that leaves the field at the top is gone.</summary>
     public void MoveUp(int lineNum)
     {
         if (!ShowFall)
@@ -48,12 +48,8 @@ public sealed partial class CellUnit
             return;
         }
         for (; lineNum > 0 && GetMainCell() is { } main; lineNum--)
-        {
-            if (main.GetUpCell() is not { } up)
-                MyGrid.RemoveUnit(this, false);
-            else if (cells.TrueForAll(cell => HasRoomIn(cell.GetUpCell())))
-                MyGrid.PlaceUnit(this, up, true);
-        }
+            if (cells.TrueForAll(cell => HasRoomIn(cell.GetUpCell())))
+                MyGrid.PlaceUnit(this, main.GetUpCell(), true);
     }
 
     bool HasRoomIn(GridCell? cell) => cell?.Unit is not { } other || other == this;
