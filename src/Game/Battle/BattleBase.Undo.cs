@@ -118,7 +118,8 @@ public abstract partial class BattleBase
             if (to == from || unit.ListedOn != grid)
                 continue;
             unit.Node.Position = from;
-            unit.Node.MoveTo(to, time).With(Ease.OutBack).After(delay);
+            // A balloon may have risen further meanwhile.
+            unit.Node.MoveTo(to, time).With(Ease.OutBack).After(delay).Then(unit.RestPosToCell);
         }
     }
 
