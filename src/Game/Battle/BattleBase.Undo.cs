@@ -97,6 +97,8 @@ public abstract partial class BattleBase
         if (lines <= 0 || CurBattleState != BattleStates.Lose)
             return;
         volley.IsRevived = true;
+        // A rabbit may have declared it, which would hold the turns for ever.
+        standing.IsLost = false;
         Lift(lines);
         ForEachBrick(static (brick, _) => brick.DoRelifeMoveUp());
         turn = new();
@@ -113,10 +115,11 @@ public abstract partial class BattleBase
         foreach (var (unit, from) in places)
         {
             var to = unit.Node.Position;
-            if (to == from || unit.MyGrid != grid)
+            if (to == from || unit.ListedOn != grid)
                 continue;
             unit.Node.Position = from;
-            unit.Node.MoveTo(to, time).With(Ease.OutBack).After(delay);
+            // A balloon may have risen further meanwhile.
+            unit.Node.MoveTo(to, time).With(Ease.OutBack).After(delay).Then(unit.RestPosToCell);
         }
     }
 

@@ -27,6 +27,15 @@ public class BrickTests : BattleTest
         Assert.Equal((1, 0), (BrickAt(0, 2).CaculateReduceHp(9, HarmType.Laser), BrickAt(2, 2).CaculateReduceHp(9, HarmType.Laser)));
     }
 
+    /// <summary>For good players a level may multiply a brick's hits by ten.</summary>
+    [Fact]
+    public void NoBrickOutlivesWhatSurelyKills()
+    {
+        Load(Level("Normal:999990"));
+        BrickAt(0, 2).ReduceHp(1, HarmType.BigBomb, true);
+        Assert.True(BrickAt(0, 2).isDie);
+    }
+
     [Fact]
     public void ABallHurtsWhatItTouchesAndABrickDiesOnce()
     {

@@ -59,6 +59,21 @@ public class DrifterTests : BattleTest
         Assert.Null(cell.Unit);
     }
 
+    [Fact]
+    public void ABalloonStopsBelowACellThatIsKept()
+    {
+        Load(Level("Balloon Balloon"));
+        var (near, far) = (Grid.GetCell(new Point(0, 3)), Grid.GetCell(new Point(1, 6)));
+        near.PlaceType = far.PlaceType = CellPlaceType.PlaceHolder;
+        Battle.ChangeToPlay();
+        Host.Run(2);
+        Assert.Equal((BrickType.Balloon, BrickType.Balloon), (UnitAt(0, 2).UnitPrefabKey, UnitAt(1, 5).UnitPrefabKey));
+        near.PlaceType = CellPlaceType.Empty;
+        Host.Run(2);
+        Assert.Null(Grid.GetCell(new Point(0, 2)).Unit);
+        Assert.Empty(Errors);
+    }
+
     /// <summary>Half over the next column, it needs room in both.</summary>
     [Theory]
     [InlineData("Cloud:5 . . . \n . . 5 .", 0, true)]

@@ -256,6 +256,8 @@ public class TurnTests : BattleTest
         FireAndRecall();
         Until(States.Lose);
         Assert.Single(events);
+        // As a rabbit does when it dies.
+        Battle.Lose();
         Battle.MoveUp(0);
         Assert.Equal(States.Lose, Battle.CurBattleState);
         Battle.MoveUp(3);

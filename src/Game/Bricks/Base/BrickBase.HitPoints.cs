@@ -5,9 +5,10 @@ public sealed partial class BrickBase
 {
     const int leastMaximum = 50;
 
+    /// <summary>A level may multiply its hits for good players; with more than these, what surely kills would leave it standing.</summary>
     public void InitMaxHp(int v)
     {
-        m_recordHp = MaxHp = hp = v;
+        m_recordHp = MaxHp = hp = Math.Min(v, SureKill);
         ShowHp();
     }
 

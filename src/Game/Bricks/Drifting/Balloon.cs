@@ -58,17 +58,18 @@ public sealed class Balloon : Component
 
     void Rise(BattleBase battle, GridCell above)
     {
-        if (above.Unit is { } other)
+        if (!above.IsFree)
         {
             // It waits for one that is about to leave.
-            u.ShowFall |= !IsLeaving(other);
+            u.ShowFall |= !IsLeaving(above.Unit);
             return;
         }
         var (top, goal) = (above, above);
-        while (top.GetUpCell() is { } next && (next.Unit is null || IsLeaving(next.Unit)))
+        // What is on its way to a cell would crush it there.
+        while (top.GetUpCell() is { } next && (next.IsFree || IsLeaving(next.Unit)))
         {
             top = next;
-            if (top.Unit is null)
+            if (top.IsFree)
                 goal = top;
         }
         isFlying = true;
@@ -104,7 +105,7 @@ public sealed class Balloon : Component
     float TimeTo(Vector2 place) => Vector2.DistanceSquared(Node.Position, place) / FlySpeed;
 
     /// <summary>Dead, and soon off the field.</summary>
-    static bool IsLeaving(CellUnit other) => other.Get<BrickBase>() is { IsLeaving: true };
+    static bool IsLeaving(CellUnit? other) => other?.Get<BrickBase>() is { IsLeaving: true };
 
     /// <summary>Short ways take no time at all; the picture follows gently.</summary>
     void Float()

@@ -36,18 +36,19 @@ public sealed class CureBrick : Freezable
         Get<Wobble>()?.Shake();
     }
 
-    /// <summary>Whether somebody there was hurt.</summary>
+    /// <summary>Whether there is somebody to cure.</summary>
     static bool Heal(GridCell? cell)
     {
-        if (cell?.Unit is not { } patient || patient.Kind.Is(Incurable | InLayers))
+        if (cell?.Unit is not { } patient || patient.Kind.Is(Incurable | InLayers | NoTarget))
             return false;
         var cake = patient.Get<Cake>();
-        var hurt = (cake?.GetBrickBaseByCell(cell) ?? [patient.Node.Need<BrickBase>()])
-            .FindAll(static brick => !brick.isDie && brick.hp < brick.RecordHp);
-        foreach (var brick in hurt)
-            brick.RecoverHpToDelay(brick.RecordHp, healTime);
-        if (hurt.Count > 0)
+        var bricks = (cake?.GetBrickBaseByCell(cell) ?? [patient.Node.Need<BrickBase>()])
+            .FindAll(static brick => !brick.isDie && brick.RecordHp > 0);
+        // A chicken that was knocked over has more than before.
+        foreach (var brick in bricks)
+            brick.RecoverHpToDelay(Math.Max(brick.hp, brick.RecordHp), healTime);
+        if (bricks.Count > 0)
             GameEffectManager.instance.PlayEffect("cure_repair_fx", cake is null ? patient.CenterPos() : cell.CenterPos());
-        return hurt.Count > 0;
+        return bricks.Count > 0;
     }
 }

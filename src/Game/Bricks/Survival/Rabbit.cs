@@ -162,6 +162,8 @@ public sealed class Rabbit : Passenger
             return;
         isOver = true;
         battle?.Lose();
+        // On a normal level the player may aim already. An undo of that volley would bring the loss back.
+        HoldTurn(untilLoss);
         var isInAcid = unit.GetMainCell()?.GetDownCell()?.Unit is { UnitPrefabKey: BrickType.SulfuricAcid };
         if (isInAcid)
             GameEffectManager.instance.PlayEffect(MaterialBursts.Key("juice_slime"), unit.GetMainCell()!.CenterPos());
