@@ -102,6 +102,27 @@ public sealed class WrongClockTests : StartTest
         Assert.Empty(ClaimRewardControlA.PayRest());
     }
 
+    /// <summary>The player looks at the last one again, in which he had got further, and gets what he had left in this one.</summary>
+    [Theory]
+    [InlineData("2027-01-05")]
+    [InlineData("2027-01-05 2037-03-05")]
+    public void ASeasonThatHasBegunGoesOn(string dates)
+    {
+        Play();
+        StartAt(first.AddDays(32));
+        Player.star = 12;
+        Manager.SaveData();
+        static (int, int, string, int, bool) Season() =>
+            (Player.GoldPassId, Player.GoldPassIndex, Date(Player.GoldPassTime), Player.star, Player.IsGoldPass);
+        var season = Season();
+        foreach (var date in dates.Split(' '))
+            StartAt(DateTime.Parse(date), stay: 1);
+        Assert.NotEmpty(ClaimRewardControlA.PayRest());
+        StartAt(first.AddDays(32).AddHours(1));
+        Assert.Equal(season, Season());
+        Assert.Empty(ClaimRewardControlA.RestOf(Player));
+    }
+
     /// <summary>An empty battery makes each start the same; other clocks go on from where they went wrong.</summary>
     [Theory]
     [InlineData("2015-01-01", 0)]
