@@ -106,18 +106,27 @@ public sealed partial class RemoteServerManager
     /// <summary>The player goes on from the best save of the cloud, on a new home screen.</summary>
     public void LoadBestSave()
     {
-        if (GetHighesetPlayerInfo() is not { } best)
+        if (Saves is null)
             return;
-        Log.Debug($"ozk_ Remote start star:{best.star}");
-        Log.Debug($"ozk_ local start star:{Player.star}");
-        PlayerInfoManager.instance.TakeOver(best);
-        Log.Debug($"ozk_ local merge star:{Player.star}");
-        Run(LevelDatabase.LoadLevelData(Player.CurrentLevelNum));
+        OverrideHighestPlayerInfo();
+        LoadShowLoadLevelData();
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BaseDataChange);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_CheckGoldPass);
         UIManager.Ins.CloseBoxes();
         LoadingControl.Go("MainMenu");
     }
+
+    /// <summary>The best save of the cloud, of which there must be one, takes the place of the player's.</summary>
+    public static void OverrideHighestPlayerInfo()
+    {
+        var best = GetHighesetPlayerInfo()!;
+        Log.Debug($"ozk_ Remote start star:{best.star}");
+        Log.Debug($"ozk_ local start star:{Player.star}");
+        PlayerInfoManager.instance.TakeOver(best);
+        Log.Debug($"ozk_ local merge star:{Player.star}");
+    }
+
+    public void LoadShowLoadLevelData() => Run(LevelDatabase.LoadLevelData(Player.CurrentLevelNum));
 
     /// <summary>Goes on from what the cloud holds of this device if that is further, without a question.</summary>
     public static void CheckTheRemoteSaveInfo()
