@@ -14,14 +14,14 @@ public sealed partial class PlayerInfo7
     internal void Follow(ClockReturn clock)
     {
         var before = clock.Mark?.Player;
-        (UnlimitSpTime, UnlimitSpNumber) = clock.Longer((UnlimitSpTime, UnlimitSpNumber),
-            (EndWithLater(before?.UnlimitSpTime, ResId.EndlessPower, before), before?.UnlimitSpNumber ?? 0));
+        (UnlimitSpTime, UnlimitSpNumber) = Longer(clock, ResId.EndlessPower,
+            (UnlimitSpTime, UnlimitSpNumber), (before?.UnlimitSpTime ?? 0, before?.UnlimitSpNumber ?? 0));
         FollowSeason(clock, before);
         FollowBalls(clock, before);
         AddBallLimitDatas = clock.Grants(AddBallLimitDatas, before?.AddBallLimitDatas);
         if (LimitAddAim is { } aim)
-            (aim.time, aim.Number) = clock.Longer((aim.time, aim.Number),
-                (EndWithLater(before?.LimitAddAim?.time, ResId.AimLine, before), before?.LimitAddAim?.Number ?? 0));
+            (aim.time, aim.Number) = Longer(clock, ResId.AimLine,
+                (aim.time, aim.Number), (before?.LimitAddAim?.time ?? 0, before?.LimitAddAim?.Number ?? 0));
         if (clock.IsHome)
         {
             FollowEvents(clock, before);
@@ -30,6 +30,10 @@ public sealed partial class PlayerInfo7
         else
             TakeScores(before!);
     }
+
+    /// <summary>When a gift ends, and its number; what was added to the earlier one since then puts that off.</summary>
+    (double, int) Longer(ClockReturn clock, int resource, (double End, int Number) gift, (double End, int Number) before) =>
+        clock.Longer(gift, (before.End + GivenSince(clock.Mark?.Player, resource), before.Number), GivenSince(clock.Home?.Player, resource));
 
     /// <summary>Days that only a wrong clock has shown cost no later ones: the next comes tomorrow, to a newcomer today.</summary>
     void FollowDays(ClockReturn clock, PlayerInfo7? before)
@@ -105,8 +109,8 @@ public sealed partial class PlayerInfo7
         foreach (var ball in MyBalls.Where(static ball => ball.time > 0))
         {
             var old = before?.MyBalls.Find(old => old.ballType == ball.ballType);
-            (ball.time, ball.Number) = clock.Longer((ball.time, ball.Number),
-                (EndWithLater(old?.time, ResId.Ball(ball.ballType), before), old?.Number ?? 0));
+            (ball.time, ball.Number) = Longer(clock, ResId.Ball(ball.ballType),
+                (ball.time, ball.Number), (old?.time ?? 0, old?.Number ?? 0));
         }
         // Another one had to take its place.
         if (before?.mCurBall is { time: > 0 } inUse && mCurBall?.ballType == (before.LastBall?.ballType ?? BallType.NormalBall)
