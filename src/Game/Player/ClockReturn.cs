@@ -37,12 +37,23 @@ sealed class ClockReturn(double last, double now, ClockMark? home, ClockMark? vi
     internal double Restore(double before) => StillRuns(before) ? EndOf(before) : Math.Min(before, now);
 
     /// <summary>When a gift ends, and its number: the present one or that of then, whichever lasts longer.</summary>
-    internal (double End, int Number) Longer((double End, int Number) gift, (double End, int Number) before)
+    /// <param name="given">
+    /// For how many seconds it was given since home; 0 if nobody knows. One that made another one longer on the way holds what
+    /// that had left on a wrong date, and mustn't bring more of it home.
+    /// </param>
+    internal (double End, int Number) Longer((double End, int Number) gift, (double End, int Number) before, double given = 0)
     {
-        gift.End = IsHome && WasAtHome(gift.Number) ? Math.Min(gift.End, now) : Move(gift.End);
-        return IsHome == WasAtHome(before.Number) && StillRuns(before.End) && EndOf(before.End) > gift.End
-            ? (EndOf(before.End), before.Number) : gift;
+        var latest = home is null || given == 0 ? double.MaxValue : now + given;
+        if (IsHome)
+            gift.End = WasAtHome(gift.Number) ? Math.Min(gift.End, now) : Math.Min(Move(gift.End), latest);
+        if (IsHome != WasAtHome(before.Number) || !StillRuns(before.End))
+            return gift;
+        var end = IsHome ? EndOf(before.End) : Math.Min(EndOf(before.End), latest);
+        return end > gift.End ? (end, before.Number) : gift;
     }
+
+    /// <summary>When something was done last.</summary>
+    internal double Last(double time, double? before) => Math.Min(Math.Max(time, before ?? time), now);
 
     /// <summary>Nothing has begun later than now.</summary>
     internal double Begin(double start, double? before) => Math.Min(before ?? start, now);

@@ -107,7 +107,12 @@ public sealed partial class PlayerInfoManager
 
     // Season pass and offers
 
-    public void SetGoldPass(bool b) => ChangeShown(player => player.IsGoldPass = b);
+    public void SetGoldPass(bool b)
+    {
+        if (b)
+            CurPlayerInfo.GoldPassNumber = ++CurPlayerInfo.EventNumber;
+        ChangeShown(player => player.IsGoldPass = b);
+    }
 
     public void SetGoldPassTime(double t) => Change(player => player.GoldPassTime = t);
 

@@ -102,6 +102,27 @@ public sealed class WrongClockTests : StartTest
         Assert.Empty(ClaimRewardControlA.PayRest());
     }
 
+    /// <summary>The player looks at the last one again, in which he had got further, and gets what he had left in this one.</summary>
+    [Theory]
+    [InlineData("2027-01-05")]
+    [InlineData("2027-01-05 2037-03-05")]
+    public void ASeasonThatHasBegunGoesOn(string dates)
+    {
+        Play();
+        StartAt(first.AddDays(32));
+        Player.star = 12;
+        Manager.SaveData();
+        static (int, int, string, int, bool) Season() =>
+            (Player.GoldPassId, Player.GoldPassIndex, Date(Player.GoldPassTime), Player.star, Player.IsGoldPass);
+        var season = Season();
+        foreach (var date in dates.Split(' '))
+            StartAt(DateTime.Parse(date), stay: 1);
+        Assert.NotEmpty(ClaimRewardControlA.PayRest());
+        StartAt(first.AddDays(32).AddHours(1));
+        Assert.Equal(season, Season());
+        Assert.Empty(ClaimRewardControlA.RestOf(Player));
+    }
+
     /// <summary>An empty battery makes each start the same; other clocks go on from where they went wrong.</summary>
     [Theory]
     [InlineData("2015-01-01", 0)]
@@ -225,10 +246,12 @@ public sealed class WrongClockTests : StartTest
     }
 
     [Theory]
-    [InlineData(-30)]
-    [InlineData(0.1)]
-    [InlineData(400)]
-    public void WhatIsGivenOnAWrongDateIsAdded(double days)
+    [InlineData(-30, 0.25)]
+    [InlineData(-30, 5)]
+    [InlineData(-0.05, 5)]
+    [InlineData(0.1, 0.25)]
+    [InlineData(400, 0.25)]
+    public void WhatIsGivenOnAWrongDateIsAddedAndLastsNoLonger(double days, double hours)
     {
         HasPlayed(60);
         StartAt(first);
@@ -236,9 +259,21 @@ public sealed class WrongClockTests : StartTest
         PlayerInfoHelper.Instance.RewardData(gifts, "test");
         StartAt(first.AddDays(days));
         PlayerInfoHelper.Instance.RewardData(gifts, "test");
-        StartAt(first.AddMinutes(15));
+        StartAt(first.AddHours(hours));
         foreach (var end in new[] { Player.UnlimitSpTime, Player.LimitAddAim!.time, Player.Owned(BallType.LavaBall).time })
-            Assert.InRange((end - GameHelper.GetCurTimestamp()) / 60, 1184, 1200);
+            Assert.InRange((end - GameHelper.GetCurTimestamp()) / 60 + hours * 60, 1199, 1201);
+    }
+
+    [Fact]
+    public void WhatBeginsAYearAgoGoesOn()
+    {
+        Play();
+        StartAt(first.AddYears(-1));
+        Settings.NoviceOpenTime = GameHelper.GetCurTimestamp();
+        Settings.MedalScore += 7;
+        Manager.SaveData();
+        StartAt(first.AddHours(1));
+        Assert.Equal((207, Date(GameHelper.ToTimestamp(first))), (Settings.MedalScore, Date(Settings.NoviceOpenTime)));
     }
 
     /// <summary>An earlier version of the game drops the sums and keeps the marks.</summary>

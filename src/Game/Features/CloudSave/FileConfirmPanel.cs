@@ -10,7 +10,6 @@ public sealed class FileConfirmPanel : UIBase
     const string address = "Assets/Prefabs/UI/SaveFile/FileConfirmPanel.prefab";
     const string word = "save_loading_popup_textbox_confirm";
     const int longestWord = 20;
-    const float buttonPlace = -208, tipHeight = 125;
 
     public Button btn_close = null!;
     public Button btn_Cancel = null!;
@@ -31,7 +30,7 @@ public sealed class FileConfirmPanel : UIBase
             Words(word, 76, 760, Tone.Red.Letters).At(Align.Upper, 0, -330),
             panel.ipt_Confirm.Framed(760, 140, new Image(Art("Ui/input_field")), new Clip()).With(typed).At(Align.Upper, 0, -460),
             panel.btn_Cancel.At(Align.Lower, 208, 76),
-            panel.btn_Ok.At(Align.Lower, buttonPlace, 76),
+            panel.btn_Ok.At(Align.Lower, -208, 76),
             panel.btn_close.At(Align.UpperRight, 14, 130));
     }
 
@@ -72,7 +71,6 @@ public sealed class FileConfirmPanel : UIBase
         GameSoundManager.instance.playSound("button");
         if (!isRight)
         {
-            UIManager.Ins.ShowUpTip(btn_Ok, LanUtil.getValue("save_confirm_wrong", LanUtil.getValue(word)), new Vector2(-buttonPlace, tipHeight));
             ipt_Confirm.Begin();
             return;
         }

@@ -14,14 +14,14 @@ public sealed partial class PlayerInfo7
     internal void Follow(ClockReturn clock)
     {
         var before = clock.Mark?.Player;
-        (UnlimitSpTime, UnlimitSpNumber) = clock.Longer((UnlimitSpTime, UnlimitSpNumber),
-            (EndWithLater(before?.UnlimitSpTime, ResId.EndlessPower, before), before?.UnlimitSpNumber ?? 0));
+        (UnlimitSpTime, UnlimitSpNumber) = Longer(clock, ResId.EndlessPower,
+            (UnlimitSpTime, UnlimitSpNumber), (before?.UnlimitSpTime ?? 0, before?.UnlimitSpNumber ?? 0));
         FollowSeason(clock, before);
         FollowBalls(clock, before);
         AddBallLimitDatas = clock.Grants(AddBallLimitDatas, before?.AddBallLimitDatas);
         if (LimitAddAim is { } aim)
-            (aim.time, aim.Number) = clock.Longer((aim.time, aim.Number),
-                (EndWithLater(before?.LimitAddAim?.time, ResId.AimLine, before), before?.LimitAddAim?.Number ?? 0));
+            (aim.time, aim.Number) = Longer(clock, ResId.AimLine,
+                (aim.time, aim.Number), (before?.LimitAddAim?.time ?? 0, before?.LimitAddAim?.Number ?? 0));
         if (clock.IsHome)
         {
             FollowEvents(clock, before);
@@ -30,6 +30,10 @@ public sealed partial class PlayerInfo7
         else
             TakeScores(before!);
     }
+
+    /// <summary>When a gift ends, and its number; what was added to the earlier one since then puts that off.</summary>
+    (double, int) Longer(ClockReturn clock, int resource, (double End, int Number) gift, (double End, int Number) before) =>
+        clock.Longer(gift, (before.End + GivenSince(clock.Mark?.Player, resource), before.Number), GivenSince(clock.Home?.Player, resource));
 
     /// <summary>Days that only a wrong clock has shown cost no later ones: the next comes tomorrow, to a newcomer today.</summary>
     void FollowDays(ClockReturn clock, PlayerInfo7? before)
@@ -43,33 +47,41 @@ public sealed partial class PlayerInfo7
         LastEnterBattleStamp = clock.Begin(LastEnterBattleStamp, before?.LastEnterBattleStamp);
     }
 
-    /// <summary>Of two seasons the one goes on in which the player has got further, with the pass of either.</summary>
+    /// <summary>
+    /// Of two seasons the one goes on in which the player has got further, with the pass of either. But one that had followed the
+    /// present one at home has truly begun, and a pass from before it is over.
+    /// </summary>
     void FollowSeason(ClockReturn clock, PlayerInfo7? before)
     {
-        var isSame = before?.GoldPassIndex == GoldPassIndex;
+        var isSame = IsInSeasonOf(before);
         var end = isSame && clock.IsHome ? clock.Restore(before!.GoldPassTime) : clock.Move(GoldPassTime);
-        if (before is not null && clock.StillRuns(before.GoldPassTime) && (clock.IsHome || !HadSeasonOf(before, clock.Home?.Player)))
+        if (before is not null && clock.StillRuns(before.GoldPassTime) && (clock.IsHome || IsNewTo(clock.Home?.Player, before)))
         {
-            var comesAgain = !isSame && star <= before.star;
+            var isNext = !isSame && clock.IsHome && before.GoldPassIndex >= GoldPassIndex;
+            var comesAgain = isNext || !isSame && (clock.IsHome ? star <= before.star : star < before.star);
+            var hasPass = IsGoldPass && !(isNext && GoldPassNumber <= before.EventNumber);
             // The season that goes on keeps its end, unless the other one's pass is paid for longer.
             var (own, other, isOtherPaid) = comesAgain
-                ? (clock.EndOf(before.GoldPassTime), end, IsGoldPass)
+                ? (clock.EndOf(before.GoldPassTime), end, hasPass)
                 : (end, clock.EndOf(before.GoldPassTime), before.IsGoldPass);
             end = isOtherPaid ? Math.Max(own, other) : own;
             if (comesAgain)
                 GoOnWithSeasonOf(before);
-            (IsGoldPass, mSpMaxLimit) = (IsGoldPass || before.IsGoldPass, Math.Max(mSpMaxLimit, before.mSpMaxLimit));
+            (IsGoldPass, mSpMaxLimit) = (hasPass || before.IsGoldPass, Math.Max(mSpMaxLimit, before.mSpMaxLimit));
         }
         GoldPassTime = end;
-        if (before?.GoldPassIndex == GoldPassIndex)
+        if (before is not null && IsInSeasonOf(before))
             (star, AlreadyFreeRewardStarCount, AlreadyClaimRewardStarCount) = (Math.Max(star, before.star),
                 Math.Max(AlreadyFreeRewardStarCount, before.AlreadyFreeRewardStarCount),
                 Math.Max(AlreadyClaimRewardStarCount, before.AlreadyClaimRewardStarCount));
     }
 
-    /// <summary>It was no other one at home, and no pass was bought since.</summary>
-    static bool HadSeasonOf(PlayerInfo7 visit, PlayerInfo7? home) =>
-        home?.GoldPassIndex == visit.GoldPassIndex && home.IsGoldPass == visit.IsGoldPass;
+    /// <summary>Its number isn't enough: after a return to an earlier season, the next one gets one that there was.</summary>
+    bool IsInSeasonOf(PlayerInfo7? before) => (before?.GoldPassIndex, before?.GoldPassId) == (GoldPassIndex, GoldPassId);
+
+    /// <summary>The season has begun since, or its pass was bought since.</summary>
+    static bool IsNewTo(PlayerInfo7? home, PlayerInfo7 visit) =>
+        visit.GoldPassIndex > home?.GoldPassIndex || visit.GoldPassIndex == home?.GoldPassIndex && visit.IsGoldPass != home.IsGoldPass;
 
     /// <summary>The end that wasn't one has laid aside what was reached: that can be taken again, unless it is paid.</summary>
     void GoOnWithSeasonOf(PlayerInfo7 before)
@@ -79,7 +91,7 @@ public sealed partial class PlayerInfo7
         if (place >= 0)
             SeasonRest.RemoveRange(place, rest.Count);
         ClaimRewardControlA.KeepRest();
-        (GoldPassId, GoldPassIndex) = (before.GoldPassId, before.GoldPassIndex);
+        (GoldPassId, GoldPassIndex, star) = (before.GoldPassId, before.GoldPassIndex, before.star);
         (AlreadyFreeRewardStarCount, AlreadyClaimRewardStarCount) = (before.AlreadyFreeRewardStarCount, before.AlreadyClaimRewardStarCount);
         if (place >= 0)
             return;
@@ -97,8 +109,8 @@ public sealed partial class PlayerInfo7
         foreach (var ball in MyBalls.Where(static ball => ball.time > 0))
         {
             var old = before?.MyBalls.Find(old => old.ballType == ball.ballType);
-            (ball.time, ball.Number) = clock.Longer((ball.time, ball.Number),
-                (EndWithLater(old?.time, ResId.Ball(ball.ballType), before), old?.Number ?? 0));
+            (ball.time, ball.Number) = Longer(clock, ResId.Ball(ball.ballType),
+                (ball.time, ball.Number), (old?.time ?? 0, old?.Number ?? 0));
         }
         // Another one had to take its place.
         if (before?.mCurBall is { time: > 0 } inUse && mCurBall?.ballType == (before.LastBall?.ballType ?? BallType.NormalBall)

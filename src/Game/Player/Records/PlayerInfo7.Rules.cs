@@ -163,12 +163,8 @@ public sealed partial class PlayerInfo7
         return ++EventNumber;
     }
 
-    /// <summary>
-    /// When a gift was to end <paramref name="before"/>, put off by all that was added since. An older state of this record, or an
-    /// earlier version of the game, may know of less.
-    /// </summary>
-    double EndWithLater(double? end, int resource, PlayerInfo7? before) =>
-        end + Math.Max(0, Given(resource) - (before?.Given(resource) ?? 0)) ?? 0;
+    /// <summary>In seconds. An older state of this record, or an earlier version of the game, may know of less.</summary>
+    double GivenSince(PlayerInfo7? before, int resource) => Math.Max(0, Given(resource) - (before?.Given(resource) ?? 0));
 
     double Given(int resource) => GivenTimes.Find(given => given.num == resource)?.time ?? 0;
 

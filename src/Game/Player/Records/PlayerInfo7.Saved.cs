@@ -137,5 +137,6 @@ public sealed partial class PlayerInfo7
         OwedChallenges = members.Of("owedChallenges", OwedChallenges) ?? [];
         GivenTimes = members.Of("givenTimes", GivenTimes) ?? [];
         Subscription = members.Of("subscription", Subscription) ?? "";
+        GoldPassNumber = members.Of("goldPassNumber", GoldPassNumber);
     }
 }

@@ -54,6 +54,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>See <see cref="EventNumber"/>.</summary>
     public int UnlimitSpNumber { get; set; }
 
+    /// <summary>As <see cref="UnlimitSpNumber"/>, of the season's pass.</summary>
+    public int GoldPassNumber { get; set; }
+
     // Battle
     /// <summary>Balls that a video gave for the next level.</summary>
     public int RoundAddBallNum { get; set; }

@@ -15,7 +15,11 @@ public sealed partial class PlayerSettingInfo
             TakeScores(clock, before!, player);
             return;
         }
-        NoviceOpenTime = clock.Begin(NoviceOpenTime, GottedNoviceGift || before?.NoviceOpenTime == 0 ? null : before?.NoviceOpenTime);
+        if (before?.NoviceOpenTime == 0 && NoviceOpenTime > 0 && !GottedNoviceGift)
+            // It has begun since then.
+            NoviceOpenTime = clock.Last(NoviceOpenTime, clock.Home!.Time);
+        else
+            NoviceOpenTime = clock.Begin(NoviceOpenTime, GottedNoviceGift ? null : before?.NoviceOpenTime);
         if (WeekPackStartTime > clock.Now)
             (WeekPackStartTime, WeekPackEndTime) = (before?.WeekPackStartTime ?? 0, before?.WeekPackEndTime ?? 0);
         ReviveLastUpTime = Math.Min(ReviveLastUpTime, GameHelper.GetTodayYMDHM());
@@ -31,11 +35,16 @@ public sealed partial class PlayerSettingInfo
             RaceStar = Math.Max(RaceStar, visit.RaceStar);
         else if (RaceEndTime <= clock.Now && clock.StillRuns(visit.RaceEndTime) && player.ShowRaceRank < RaceStage.Closed)
             (Robots, RaceEndTime, RaceStar, LastGameEndTime) = (visit.Robots, clock.EndOf(visit.RaceEndTime), visit.RaceStar, clock.Now);
-        if (visit.MedalRankStartTime == MedalRankStartTime && MedalRank <= MedalStage.Playing && visit.MedalScore >= MedalScore)
+        // On a date before it began, a round had to begin anew.
+        var isSameRound = visit.MedalRankStartTime == MedalRankStartTime
+            || MedalWindow(clock.Mark!.Player) is > 0 and var window && window == MedalWindow(player);
+        if (isSameRound && MedalRank <= MedalStage.Playing && visit.MedalScore >= MedalScore)
             (MedalRank, MedalScore, GoldMedalScore, MedalGotRewardScore, MedalRankRobots, TempMedalRankRobots) =
                 (Math.Clamp(visit.MedalRank, MedalRank, MedalStage.Playing), visit.MedalScore, visit.GoldMedalScore,
                     Math.Max(MedalGotRewardScore, visit.MedalGotRewardScore), visit.MedalRankRobots, visit.TempMedalRankRobots);
     }
+
+    static int? MedalWindow(PlayerInfo7 player) => player.EventDatas.Find(static window => window.eventSign == E_EventSign.MedalRank)?.Number;
 
     /// <summary>Rivals have raced on alone while the clock was ahead. That counts only if the player has taken the prize.</summary>
     void FollowRace(ClockReturn clock, PlayerSettingInfo? before, PlayerInfo7 player)
@@ -46,7 +55,7 @@ public sealed partial class PlayerSettingInfo
                 (before.Robots, clock.EndOf(before.RaceEndTime), Math.Max(RaceStar, before.RaceStar), before.LastGameEndTime);
         else
             RaceEndTime = before?.RaceEndTime == RaceEndTime ? clock.Restore(RaceEndTime) : clock.Move(RaceEndTime);
-        LastGameEndTime = clock.Begin(LastGameEndTime, null);
+        LastGameEndTime = clock.Last(LastGameEndTime, before?.LastGameEndTime);
     }
 
     /// <summary>A round whose end was seen too early goes on, unless it is paid.</summary>
@@ -60,8 +69,8 @@ public sealed partial class PlayerSettingInfo
             MedalRankStartTime = before.MedalRankStartTime;
         }
         MedalRankStartTime = clock.Begin(MedalRankStartTime, null);
-        LastAddRobotTime = clock.Begin(LastAddRobotTime, null);
-        MRLastAddScoreTime = clock.Begin(MRLastAddScoreTime, null);
+        LastAddRobotTime = clock.Last(LastAddRobotTime, before?.LastAddRobotTime);
+        MRLastAddScoreTime = clock.Last(MRLastAddScoreTime, before?.MRLastAddScoreTime);
     }
 
     void TakeMedals(PlayerSettingInfo before)
