@@ -47,14 +47,12 @@ static class ResultPlaces
         yield return hand.Film("strip", 12, 0.12f);
     }
 
-    /// <summary>From the first star to the counters.</summary>
+    /// <summary>From the first star on.</summary>
     [Place]
     static IEnumerator<Wait> WinFilm(Hand hand)
     {
         yield return hand.Run(Win(hand, 3, wait: 0.1f));
         yield return hand.Film("win", 22, 0.12f);
-        Hud.WinPanel.OnClickOk();
-        yield return hand.Film("claim", 20, 0.12f);
     }
 
     /// <summary>A new player's first loss.</summary>
