@@ -30,7 +30,7 @@ public sealed partial class BattlePanel
     /// <summary>Pops up, stays for a moment, and flies to where the targets stay in sight.</summary>
     static Animator Banner(string name, Tone tone, Node title)
     {
-        const float end = 1.95f, leave = 1.55f;
+        const float end = 1.55f, leave = 1.2f;
         var animator = new Animator(new Animation(targetAnimation, end)
             .Zoom("Flight/Board", Ease.OutBack, (0, 0.4f), (0.3f, 1))
             .Fade("Flight", Ease.Linear, (0, 0), (0.12f, 1), (end - 0.1f, 1), (end, 0))
@@ -51,10 +51,10 @@ public sealed partial class BattlePanel
         rays.Color = Tone.Yellow.Light;
         panel.medalAni = new Animator(
             new Animation("wait", 0).Fade("Board", Ease.Linear, (0, 0)),
-            Show(medalAnimation, 1.9f, withBar: true),
-            Show("UI_medal_battle_tar_plain_Anim", 1.9f, withBar: false),
-            Show("UI_Medal_Complete_Anim", 3, withBar: true),
-            Show("UI_Medal_Complete02_Anim", 1.9f, withBar: false))
+            Show(medalAnimation, 1.5f, withBar: true),
+            Show("UI_medal_battle_tar_plain_Anim", 1.5f, withBar: false),
+            Show("UI_Medal_Complete_Anim", 2.6f, withBar: true),
+            Show("UI_Medal_Complete02_Anim", 1.5f, withBar: false))
             .On("goldTar", medalAnimation).On("normalTar", "UI_medal_battle_tar_plain_Anim")
             .On("complete", "UI_Medal_Complete_Anim").On("complete02", "UI_Medal_Complete02_Anim");
         return new RectNode("Medal", panel.medalAni).Filling().Hidden().With(new RectNode("Board", 900, 700, new Fader()).With(

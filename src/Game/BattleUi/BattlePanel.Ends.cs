@@ -55,6 +55,9 @@ public sealed partial class BattlePanel
             CompletePanel.Active = false;
             yield break;
         }
+        // The victory's star would cover the medal.
+        if (Battle.LogoEff is { IsActive: true } logo)
+            logo.Need<Animator>().SetTrigger("trans");
         medalAni.Node.Active = true;
         mMedalRankControl.GetCurReward(out var index);
         medalRankSld.Refresh(mMedalRankControl, index, showani: true);

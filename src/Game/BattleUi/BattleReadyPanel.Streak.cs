@@ -25,8 +25,11 @@ public sealed partial class BattleReadyPanel
     {
         ShowTiers(false);
         var wins = mEventControl.RepeatedWinCount;
-        btn_wins.Node.Parent!.Active = mEventControl.OpenRepeatedWin && wins > 0;
-        if (!btn_wins.Node.Parent.Active)
+        var hasStreak = mEventControl.OpenRepeatedWin && wins > 0;
+        btn_wins.Node.Parent!.Active = hasStreak;
+        // The badge stands beside the words.
+        objHardLevel.AnchoredPosition = objHardLevel.AnchoredPosition with { X = hasStreak ? -60 : 0 };
+        if (!hasStreak)
             return;
         var tier = mEventControl.GetRepeatWinLv();
         txt_wins.Text = LanUtil.getValue(wins == 1 ? "event_win-streak_text_win" : "event_win-streak_text_wins", wins);

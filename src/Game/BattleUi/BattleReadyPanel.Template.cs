@@ -13,7 +13,7 @@ public sealed partial class BattleReadyPanel
         var panel = new BattleReadyPanel
         {
             txt_Title = Text(92, 640, Tone.Blue.Letters),
-            txt_TarTitle = Words("ui_ready_goal", 60, 600).Dark(),
+            txt_TarTitle = Words("ui_ready_goal", 60, 430).Dark(),
             btn_Close = CloseButton(),
             btn_EnterGame = WideButton(Tone.Green, "ui_ready_play", 420, 180),
             btn_Ad = WideButton(Tone.Blue, Row(12, Picture("Ui/icon_video", 78), Text(62, 130, Tone.Blue.Letters, "+" + ConstValue.RoundAddBallNum), Picture("Ui/icon_balls", 82)), 390, 180),
@@ -49,8 +49,8 @@ public sealed partial class BattleReadyPanel
         return new RectNode("Stars", 420, 150, new Fader { Alpha = 0.4f }).With(panel.stars[0].At(Align.Lower, -134), panel.stars[1].At(Align.Upper), panel.stars[2].At(Align.Lower, 134));
     }
 
-    static Node Hard(BattleReadyPanel panel) => panel.objHardLevel = Frame(700, 84,
-        Row(16, Picture("Ui/icon_warning", 76), Words("ui_ready_hard", 58, 460, Tone.Purple.Letters, upper: true).Hugging()));
+    static Node Hard(BattleReadyPanel panel) => panel.objHardLevel = Frame(540, 84,
+        Row(16, Picture("Ui/icon_warning", 76), Words("ui_ready_hard", 58, 440, Tone.Purple.Letters, upper: true).Hugging()));
 
     /// <summary>A picture with its number for each thing to collect, or the sign that everything must go.</summary>
     static Node Goals(BattleReadyPanel panel)

@@ -27,7 +27,7 @@ public sealed partial class BattleReadyPanel : UIBase
     public Image img_bg = null!;
     public Image img_closeBg = null!;
     public Image tar_bg = null!;
-    public Node objHardLevel = null!;
+    public RectNode objHardLevel = null!;
     public Button btn_Close = null!;
     public Button btn_EnterGame = null!;
     public Button btn_Ad = null!;

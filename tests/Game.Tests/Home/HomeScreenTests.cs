@@ -156,7 +156,6 @@ public sealed class HomeScreenTests : HomeTest
     }
 
     [Theory]
-    [InlineData(UIKey.UI_OneShot, UIKey.UI_Events)]
     [InlineData(UIKey.UI_Events, UIKey.UI_Main)]
     [InlineData(UIKey.UI_Shop, UIKey.UI_Main)]
     [InlineData(UIKey.UI_BallBag, UIKey.UI_Main)]

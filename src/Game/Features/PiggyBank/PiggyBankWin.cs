@@ -102,7 +102,7 @@ public sealed class PiggyBankWin : WinPart
     protected internal override Node BuildScene()
     {
         obj_pigs = [.. Enumerable.Range(1, 4).Select(static level => PigBankPanelA.PigOf(level, 560).Node)];
-        txt_pbdiamond = Text(110, 330, Tone.Green.Letters);
+        txt_pbdiamond = Text(110, 330, Tone.Green.Letters).Hugging();
         txt_pbdiamondPercent = Text(64, 420);
         obj_pbFull = Words("ui_home_heart_full", 120, 700, Tone.Red.Letters, upper: true);
         pigBankAnimator = Drops();
