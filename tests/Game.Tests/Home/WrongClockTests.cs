@@ -276,6 +276,44 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((207, Date(GameHelper.ToTimestamp(first))), (Settings.MedalScore, Date(Settings.NoviceOpenTime)));
     }
 
+    /// <summary>The result is seen on a wrong date, one for races or not.</summary>
+    [Theory]
+    [InlineData(1, 0, true)]
+    [InlineData(3, 0, true)]
+    [InlineData(1, 1000, false)]
+    [InlineData(3, 1000, false)]
+    public void ARaceGoesOnUnlessItIsPaid(int days, int stars, bool goesOn)
+    {
+        var monday = first.AddDays(-5);
+        HasPlayed(60);
+        StartAt(monday);
+        RaceRankStartControl.Start();
+        Settings.RaceStar = stars;
+        StartAt(monday.AddDays(days));
+        var race = Box<RaceRankPanel>(UIKey.UI_RaceRank);
+        if (race.btn_claim.IsActive)
+            Click(race.btn_claim.Node);
+        StartAt(monday.AddMinutes(15));
+        Assert.Equal(goesOn, Settings.RaceEndTime > GameHelper.GetCurTimestamp());
+    }
+
+    /// <summary>The next day was seen before, and the race begun still later.</summary>
+    [Fact]
+    public void AFinishedRaceKeepsItsStars()
+    {
+        var monday = first.AddDays(-5);
+        HasPlayed(60);
+        StartAt(monday);
+        StartAt(monday.AddDays(1));
+        StartAt(monday.AddDays(2));
+        RaceRankStartControl.Start();
+        StartAt(monday.AddMinutes(15));
+        Settings.RaceStar = 18;
+        StartAt(monday.AddHours(2));
+        StartAt(monday.AddDays(1).AddHours(1));
+        Assert.Equal(18, Settings.RaceStar);
+    }
+
     /// <summary>An earlier version of the game drops the sums and keeps the marks.</summary>
     [Fact]
     public void AGiftComesBackAlsoWithoutItsSum()
