@@ -123,6 +123,22 @@ public sealed class WrongClockTests : StartTest
         Assert.Empty(ClaimRewardControlA.RestOf(Player));
     }
 
+    /// <summary>The clock had been ahead for a moment, and had shown the season after the next one.</summary>
+    [Fact]
+    public void ASeasonGoesOnWhenADateComesThatWasSeen()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        StartAt(first.AddDays(50));
+        StartAt(first.AddHours(1));
+        StartAt(first.AddDays(35));
+        Player.star = 18;
+        Manager.SaveData();
+        var season = (Player.GoldPassIndex, Player.GoldPassId, 18);
+        StartAt(first.AddDays(51));
+        Assert.Equal(season, (Player.GoldPassIndex, Player.GoldPassId, Player.star));
+    }
+
     /// <summary>An empty battery makes each start the same; other clocks go on from where they went wrong.</summary>
     [Theory]
     [InlineData("2015-01-01", 0)]
