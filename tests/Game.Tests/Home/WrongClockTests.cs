@@ -123,6 +123,22 @@ public sealed class WrongClockTests : StartTest
         Assert.Empty(ClaimRewardControlA.RestOf(Player));
     }
 
+    /// <summary>The clock had been ahead for a moment, and had shown the season after the next one.</summary>
+    [Fact]
+    public void ASeasonGoesOnWhenADateComesThatWasSeen()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        StartAt(first.AddDays(50));
+        StartAt(first.AddHours(1));
+        StartAt(first.AddDays(35));
+        Player.star = 18;
+        Manager.SaveData();
+        var season = (Player.GoldPassIndex, Player.GoldPassId, 18);
+        StartAt(first.AddDays(51));
+        Assert.Equal(season, (Player.GoldPassIndex, Player.GoldPassId, Player.star));
+    }
+
     /// <summary>An empty battery makes each start the same; other clocks go on from where they went wrong.</summary>
     [Theory]
     [InlineData("2015-01-01", 0)]
@@ -274,6 +290,44 @@ public sealed class WrongClockTests : StartTest
         Manager.SaveData();
         StartAt(first.AddHours(1));
         Assert.Equal((207, Date(GameHelper.ToTimestamp(first))), (Settings.MedalScore, Date(Settings.NoviceOpenTime)));
+    }
+
+    /// <summary>The result is seen on a wrong date, one for races or not.</summary>
+    [Theory]
+    [InlineData(1, 0, true)]
+    [InlineData(3, 0, true)]
+    [InlineData(1, 1000, false)]
+    [InlineData(3, 1000, false)]
+    public void ARaceGoesOnUnlessItIsPaid(int days, int stars, bool goesOn)
+    {
+        var monday = first.AddDays(-5);
+        HasPlayed(60);
+        StartAt(monday);
+        RaceRankStartControl.Start();
+        Settings.RaceStar = stars;
+        StartAt(monday.AddDays(days));
+        var race = Box<RaceRankPanel>(UIKey.UI_RaceRank);
+        if (race.btn_claim.IsActive)
+            Click(race.btn_claim.Node);
+        StartAt(monday.AddMinutes(15));
+        Assert.Equal(goesOn, Settings.RaceEndTime > GameHelper.GetCurTimestamp());
+    }
+
+    /// <summary>The next day was seen before, and the race begun still later.</summary>
+    [Fact]
+    public void AFinishedRaceKeepsItsStars()
+    {
+        var monday = first.AddDays(-5);
+        HasPlayed(60);
+        StartAt(monday);
+        StartAt(monday.AddDays(1));
+        StartAt(monday.AddDays(2));
+        RaceRankStartControl.Start();
+        StartAt(monday.AddMinutes(15));
+        Settings.RaceStar = 18;
+        StartAt(monday.AddHours(2));
+        StartAt(monday.AddDays(1).AddHours(1));
+        Assert.Equal(18, Settings.RaceStar);
     }
 
     /// <summary>An earlier version of the game drops the sums and keeps the marks.</summary>

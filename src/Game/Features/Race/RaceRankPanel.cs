@@ -122,6 +122,7 @@ public sealed partial class RaceRankPanel : UIBase
         GameSoundManager.instance.playSound("button");
         if (_reward is { } prize && Player.ShowRaceRank != RaceStage.Closed)
         {
+            Settings.RacesPaid++;
             EndDo();
             PlayerInfoHelper.Instance.Reward([.. prize], G_get_scene._active_racing_car, RewardUIType.FlyOnly);
         }

@@ -57,7 +57,7 @@ public sealed partial class PlayerInfo7
         var end = isSame && clock.IsHome ? clock.Restore(before!.GoldPassTime) : clock.Move(GoldPassTime);
         if (before is not null && clock.StillRuns(before.GoldPassTime) && (clock.IsHome || IsNewTo(clock.Home?.Player, before)))
         {
-            var isNext = !isSame && clock.IsHome && before.GoldPassIndex >= GoldPassIndex;
+            var isNext = !isSame && clock.IsHome && before.GoldPassIndex > GoldPassIndex;
             var comesAgain = isNext || !isSame && (clock.IsHome ? star <= before.star : star < before.star);
             var hasPass = IsGoldPass && !(isNext && GoldPassNumber <= before.EventNumber);
             // The season that goes on keeps its end, unless the other one's pass is paid for longer.

@@ -33,8 +33,9 @@ public sealed partial class PlayerSettingInfo
     {
         if (Math.Abs(visit.RaceEndTime - RaceEndTime) < 1)
             RaceStar = Math.Max(RaceStar, visit.RaceStar);
-        else if (RaceEndTime <= clock.Now && clock.StillRuns(visit.RaceEndTime) && player.ShowRaceRank < RaceStage.Closed)
-            (Robots, RaceEndTime, RaceStar, LastGameEndTime) = (visit.Robots, clock.EndOf(visit.RaceEndTime), visit.RaceStar, clock.Now);
+        else if (RaceEndTime <= clock.Now && clock.StillRuns(visit.RaceEndTime) && RacesPaid <= visit.RacesPaid && RaceStar <= visit.RaceStar)
+            (Robots, RaceEndTime, RaceStar, LastGameEndTime, player.ShowRaceRank) =
+                (visit.Robots, clock.EndOf(visit.RaceEndTime), visit.RaceStar, clock.Now, clock.Mark!.Player.ShowRaceRank);
         // On a date before it began, a round had to begin anew.
         var isSameRound = visit.MedalRankStartTime == MedalRankStartTime
             || MedalWindow(clock.Mark!.Player) is > 0 and var window && window == MedalWindow(player);
@@ -49,10 +50,10 @@ public sealed partial class PlayerSettingInfo
     /// <summary>Rivals have raced on alone while the clock was ahead. That counts only if the player has taken the prize.</summary>
     void FollowRace(ClockReturn clock, PlayerSettingInfo? before, PlayerInfo7 player)
     {
-        if (before is not null && clock.StillRuns(before.RaceEndTime) && player.ShowRaceRank < RaceStage.Closed
-            && (RaceStar < before.RaceStar || !clock.IsOn(RaceRankStartControl.StartTime, RaceEndTime)))
-            (Robots, RaceEndTime, RaceStar, LastGameEndTime) =
-                (before.Robots, clock.EndOf(before.RaceEndTime), Math.Max(RaceStar, before.RaceStar), before.LastGameEndTime);
+        if (before is not null && clock.StillRuns(before.RaceEndTime) && RacesPaid <= before.RacesPaid
+            && (RaceStar <= before.RaceStar || !clock.IsOn(RaceRankStartControl.StartTime, RaceEndTime)))
+            (Robots, RaceEndTime, RaceStar, LastGameEndTime, player.ShowRaceRank) = (before.Robots, clock.EndOf(before.RaceEndTime),
+                Math.Max(RaceStar, before.RaceStar), before.LastGameEndTime, clock.Mark!.Player.ShowRaceRank);
         else
             RaceEndTime = before?.RaceEndTime == RaceEndTime ? clock.Restore(RaceEndTime) : clock.Move(RaceEndTime);
         LastGameEndTime = clock.Last(LastGameEndTime, before?.LastGameEndTime);

@@ -82,5 +82,6 @@ public sealed partial class PlayerSettingInfo
         CalendarWeeks = members.Of("calendarWeeks", CalendarWeeks);
         HalloweenPackYear = members.Of("halloweenPackYear", HalloweenPackYear);
         MedalRoundsPaid = members.Of("medalRoundsPaid", MedalRoundsPaid);
+        RacesPaid = members.Of("racesPaid", RacesPaid);
     }
 }

@@ -51,6 +51,7 @@ public sealed partial class PlayerSettingInfo : ISaved
     public double LastGameEndTime { get; set; }
     public double RaceEndTime { get; set; }
     public int RaceStar { get; set; }
+    public int RacesPaid { get; set; }
 
     // Medal rank
     public List<MedalRankRobot> MedalRankRobots { get; set; } = [];
