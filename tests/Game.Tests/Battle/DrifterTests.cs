@@ -145,6 +145,21 @@ public class DrifterTests : BattleTest
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ABalloonThatFliesOffComesBackWithItsVolleyOrWithANewTry(bool isNewTry)
+    {
+        Start("5 . 9 \n Balloon . .", (WinConditonType.Balloon, 2));
+        Battle.doFire(System.Numerics.Vector2.UnitY);
+        Kill(0, 3);
+        Assert.True(Host.RunUntil(() => Grid.GetCell(new Point(0, 2)).Unit is null, 2));
+        Assert.True(isNewTry ? Battle.Restart() : Battle.Undo());
+        Host.Run(4);
+        Assert.Equal((0, BrickType.Balloon), (Battle.GetCollectCount(WinConditonType.Balloon), UnitAt(0, 2).UnitPrefabKey));
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void TheAnimalHopsOutWhenNothingStandsAroundIt()
     {

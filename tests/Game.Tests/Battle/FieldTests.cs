@@ -103,6 +103,26 @@ public class FieldTests : BattleTest
         Assert.Equal(last, UnitAt(5, 10));
     }
 
+    /// <summary>As viruses do, until they need more room than there is below.</summary>
+    [Fact]
+    public void RevivesDestroyNothingWhereBricksHaveMultiplied()
+    {
+        Load(Level([(0, 0, "9"), (0, 14, "9")], 15));
+        var bricks = 2;
+        for (var revive = 0; revive < 16; revive++)
+        {
+            Field.DoMoveUp(1);
+            for (var row = 0; row < 12; row++)
+                if (Grid.GetCell(new Point(5, row)).Unit is null)
+                {
+                    Field.Spawn(BrickType.Normal, row * 10 + 5, 5);
+                    bricks++;
+                }
+            Assert.Equal(bricks, Grid.GetAllBrickCount() + Waiting.GetAllBrickCount());
+            Fall();
+        }
+    }
+
     [Fact]
     public void AnUndoBringsEverythingBack()
     {

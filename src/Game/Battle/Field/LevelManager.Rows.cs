@@ -133,11 +133,12 @@ public sealed partial class LevelManager
     void PlaceWaiting(CellUnit unit, int column, int row)
     {
         var level = levelController.levelGrid;
-        // Another one may still wait there; lower ones come first.
-        while (row > 0 && !Fits(unit, level.GetCell(new Point(column, row))))
-            row--;
-        level.PlaceUnit(unit, new Point(column, Math.Max(row, 0)));
-        returnedRows.Add(Math.Max(row, 0) + unit.RowCount - 1);
+        row = Math.Max(row, 0);
+        // Another one may still wait there; lower ones come first. Where bricks have multiplied, only later rows have room.
+        var free = Enumerable.Range(0, row + 1).Reverse().Concat(Enumerable.Range(row + 1, level.RowCount - row - 1))
+            .FirstOrDefault(at => Fits(unit, level.GetCell(new Point(column, at))));
+        level.PlaceUnit(unit, new Point(column, free));
+        returnedRows.Add(free + unit.RowCount - 1);
     }
 
     CellUnit[] SortedUnits(bool fromTop)

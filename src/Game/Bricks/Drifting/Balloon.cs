@@ -47,6 +47,8 @@ public sealed class Balloon : Component
         seenAt = null;
     }
 
+    protected override void OnDisable() => EventManager.Instance.RemoveEvent(OZKEvent.EventType.Game_RecyleRemovedBrick, Vanish);
+
     protected override void OnLateFrame()
     {
         // What flew off before the battle has begun would never be counted.
@@ -85,10 +87,14 @@ public sealed class Balloon : Component
     {
         var time = TimeTo(to);
         u.MyGrid.RemoveUnit(u, false);
+        EventManager.Instance.RegistEvent(OZKEvent.EventType.Game_RecyleRemovedBrick, Vanish);
         bb.ReduceHpDelay(BrickBase.SureKill, HarmType.BigBomb, time);
         Node.MoveTo(to, time).With(Ease.InSine);
         battle.WaitCounterPlusThenMinus(time);
     }
+
+    /// <summary>The volley is taken back, or the level begins anew: a copy stands in its old place, so that this one must not count.</summary>
+    void Vanish(EventArgsBase? args) => Node.Destroy();
 
     void FlyTo(BattleBase battle, GridCell cell)
     {
