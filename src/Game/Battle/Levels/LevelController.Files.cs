@@ -48,7 +48,7 @@ public sealed partial class LevelController
     /// <summary>The templates of a level's bricks, and of those that they make during the battle.</summary>
     public IEnumerator<Wait> LoadRes(LevelData levelData)
     {
-        foreach (var index in levelData.list.Select(static unit => unit.PrefabIndex))
+        foreach (var index in levelData.list.Select(static unit => unit.PrefabIndex).Distinct())
         {
             if (!BrickDataBase.HasBrickLoaded(index))
                 foreach (var wait in BrickDataBase.LoadSingleBrickInBattleByIndex(index))
