@@ -11,6 +11,9 @@ public abstract partial class BattleBase
     /// <summary>Seconds in which the last few balls, or the first one, may come home by themselves.</summary>
     const float untilRecallHint = 12;
 
+    /// <summary>The same for many of them: in a closed room they are the last to land.</summary>
+    const float untilSureHint = 24;
+
     /// <summary>
     /// A ball between portals and cannons may fly for ever, and not everybody thinks of the recall. So late balls are called
     /// home when no brick has lost anything for so long.
@@ -88,7 +91,7 @@ public abstract partial class BattleBase
         volley.SinceHarm += Clock.Delta;
         if (!volley.IsCutShort && !volley.HasSpedUp && volley.Lateness > untilSpeedUp)
             HurryUp();
-        if (!volley.HasHintedRecall && volley.Lateness > untilRecallHint && (volley.Home == 0 || standing.Balls - volley.Home <= lastFewBalls))
+        if (!volley.HasHintedRecall && volley.Lateness > (volley.Home == 0 || standing.Balls - volley.Home <= lastFewBalls ? untilRecallHint : untilSureHint))
             HintRecall();
         if (!volley.IsCutShort && (MathF.Min(volley.Lateness, volley.SinceHarm) > untilRecall || volley.Lateness > longestWait))
             ReycleAllBalls(true, 0.2f);
@@ -123,7 +126,7 @@ public abstract partial class BattleBase
         CallLater(nameof(HideSpeedUp), speedUpSignTime);
     }
 
-    /// <summary>A ball or two can fly on and on; the player may call them home.</summary>
+    /// <summary>Some balls can fly on and on; the player may call them home.</summary>
     void HintRecall()
     {
         volley.HasHintedRecall = true;

@@ -126,6 +126,22 @@ public class TurnTests : BattleTest
         Assert.Single(signs);
     }
 
+    [Fact]
+    public void TheRecallIsHintedAtAlsoWhileManyBallsAreLate()
+    {
+        Start(Row);
+        var signs = Listen(OZKEvent.EventType.BATTLE_SHOW_RECYLEGUIDE);
+        Battle.doFire(Vector2.UnitY);
+        Assert.True(Host.RunUntil(() =>
+        {
+            foreach (var ball in Battle.BallShootPosT.Children.Take(10))
+                if (ball.Need<Ball>().CurState == Ball.BallState.Fly)
+                    ball.Position = default;
+            return signs.Count > 0;
+        }));
+        Assert.Equal(10, Battle.fallBallCounter);
+    }
+
     /// <summary>Each is used up before the rows fall, and still stands there as they do.</summary>
     [Theory]
     [InlineData("LaserHorizontal")]
