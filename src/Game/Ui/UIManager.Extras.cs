@@ -65,6 +65,8 @@ public sealed partial class UIManager
         bar.RefreshByUIKey(uikey);
     }
 
+    bool HasPublicUI(UIBase page) => mPublicUI.Alive() && mPublicUI.Node.Parent?.Parent == page.Node;
+
     void ParkPublicUI()
     {
         var bar = mPublicUI!.Node;

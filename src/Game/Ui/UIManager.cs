@@ -82,6 +82,8 @@ public sealed partial class UIManager
         Log.Debug($"Show:{key} - {panel is not null}");
         if (panel is not null && key == curUI)
         {
+            if (HasPublicUI(panel))
+                mPublicUI!.RefreshByUIKey(key);
             panel.Refresh();
             return true;
         }
@@ -128,7 +130,7 @@ public sealed partial class UIManager
             return;
         if (isDestroy)
         {
-            if (mPublicUI.Alive() && mPublicUI.Node.Parent?.Parent == panel.Node)
+            if (HasPublicUI(panel))
                 ParkPublicUI();
             mUIObjList.Remove(panel);
         }

@@ -164,6 +164,22 @@ public class TwoDevicesTests : StartTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void TheBarFollowsTheLoadedSave()
+    {
+        TakeUp(phone, 40);
+        PlayAt(40);
+        TakeUp(phone, 5);
+        Host.Run(4);
+        var bar = World.Find<PublicUI>()!;
+        Assert.True(bar.obj_lockedEvents.Active);
+        ClickText("Load");
+        Type("confirm");
+        Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_Main && !UIManager.Ins.HasBox && Player.CurrentLevelNum == 40));
+        Host.Run(2);
+        Assert.False(bar.obj_lockedEvents.Active);
+    }
+
     /// <summary>The other box has no way to decline.</summary>
     [Fact]
     public void WhoIsFurtherThanTheCloudIsNeverMadeToRestore()
