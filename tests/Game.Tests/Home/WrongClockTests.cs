@@ -371,6 +371,30 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(3, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
     }
 
+    /// <summary>Each day of the week has its own. The clock is set right while the game runs, or before it starts again.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(30, false)]
+    [InlineData(-4000, true)]
+    public void TheDaysChallengeGoesOn(int days, bool isRunning)
+    {
+        HasPlayed(60);
+        StartAt(first);
+        var challenge = UIManager.Ins.Control<DailyActiveControl>(UIKey.UI_DailyActive);
+        Player.DailyActiveFirstShowBoxed = true;
+        Manager.AddDailyActiveTar(challenge.DailyActiveData!.dailyEventType, GameHelper.GetTomEarlyMorningTimeStamp(), 2, save: true);
+        StartAt(first.AddDays(days));
+        if (isRunning)
+        {
+            Host.Jump += first.AddMinutes(15) - Clock.UtcNow;
+            Host.Run(1);
+        }
+        else
+            StartAt(first.AddMinutes(15));
+        challenge = UIManager.Ins.Control<DailyActiveControl>(UIKey.UI_DailyActive);
+        Assert.Equal((first.DayOfWeek, 2, true), (challenge.DailyActiveData!.weekDay, challenge.Done, new DailyChallengeHome().IsDue()));
+    }
+
     /// <summary>Also to who began on a wrong date.</summary>
     [Fact]
     public void TheRightDateBringsANewDayEachDay()

@@ -44,7 +44,8 @@ public sealed class DailyActiveControl(string key) : IUIControl(key)
     /// <summary>True when another day has begun.</summary>
     public bool CheckTime()
     {
-        if (endTime >= GameHelper.GetNowLocalDateTime())
+        // More than a day is left when the clock has come back.
+        if (endTime - GameHelper.GetNowLocalDateTime() is { Ticks: >= 0, TotalDays: <= 1 })
             return false;
         Init();
         GameStart.CheckDailyActiveData();

@@ -26,6 +26,7 @@ public sealed partial class PlayerInfo7
         {
             FollowEvents(clock, before);
             FollowDays(clock, before);
+            FollowChallenge(before);
         }
         else
             TakeScores(before!);
