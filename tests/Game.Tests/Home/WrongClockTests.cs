@@ -395,6 +395,25 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((first.DayOfWeek, 2, true), (challenge.DailyActiveData!.weekDay, challenge.Done, new DailyChallengeHome().IsDue()));
     }
 
+    [Theory]
+    [InlineData("2036-12-26")]
+    [InlineData("2036-12-26 2015-01-01")]
+    public void TheClubPaysEachWeek(string dates)
+    {
+        HasPlayed(60);
+        StartAt(first);
+        SDKManager.Instance.PayMgr.Purchase(ConstValue.Week_Product_ID_a, "default");
+        foreach (var date in dates.Split(' '))
+            StartAt(DateTime.Parse(date), stay: 8);
+        StartAt(first.AddMinutes(15));
+        for (var week = 1; week < 4; week++)
+        {
+            var diamonds = Player.Diamond;
+            StartAt(first.AddDays(7 * week).AddHours(1), stay: 8);
+            Assert.Equal(2500, Player.Diamond - diamonds);
+        }
+    }
+
     /// <summary>Also to who began on a wrong date.</summary>
     [Fact]
     public void TheRightDateBringsANewDayEachDay()

@@ -13,11 +13,11 @@ public sealed partial class PurchaseManager : Singleton<PurchaseManager>
         var (order, number) = Parts(period);
         var (paidOrder, paidNumber) = Parts(PlayerInfoManager.instance.CurPlayerInfo.AwardSubOrderId);
         return order != paidOrder || number > paidNumber;
-
-        static (string, int) Parts(string id) => id.LastIndexOf('_') is >= 0 and var end && int.TryParse(id.AsSpan(end + 1), out var number)
-            ? (id[..end], number)
-            : (id, 0);
     }
+
+    /// <summary>A subscription's order, and the number of its period.</summary>
+    internal static (string Order, int Number) Parts(string id) =>
+        id.LastIndexOf('_') is >= 0 and var end && int.TryParse(id.AsSpan(end + 1), out var number) ? (id[..end], number) : (id, 0);
 
     /// <summary>What a running subscription pays: some goods once in each period, others once a day.</summary>
     /// <param name="order_id">Of the running period.</param>
