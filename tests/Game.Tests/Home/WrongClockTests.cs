@@ -428,6 +428,22 @@ public sealed class WrongClockTests : StartTest
         }
     }
 
+    /// <summary>Each start begins on the same old date, and then the clock is set.</summary>
+    [Fact]
+    public void AnEmptyBatteryBringsTheDaysGoodsOnceMoreAndNotWithEachStart()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        SDKManager.Instance.PayMgr.Purchase(ConstValue.Week_Product_ID_a, "default");
+        var diamonds = Player.Diamond;
+        for (var start = 1; start < 6; start++)
+        {
+            StartAt(new DateTime(2015, 1, 1), stay: 8);
+            StartAt(first.AddMinutes(start * 15), stay: 8);
+        }
+        Assert.InRange(Player.Diamond - diamonds, 0, 1000);
+    }
+
     /// <summary>Two systems on one computer that take its clock for different zones.</summary>
     [Fact]
     public void AClockThatIsSetBackEveryDayCostsNothing()

@@ -40,7 +40,7 @@ public sealed partial class PlayerInfo7
     /// <summary>Days that only a wrong clock has shown cost no later ones: the next comes tomorrow, to a newcomer today.</summary>
     void FollowDays(ClockReturn clock, PlayerInfo7? before)
     {
-        var isNewcomer = firstLoginTimeSpan > clock.Now;
+        var isNewcomer = (before?.firstLoginTimeSpan ?? firstLoginTimeSpan) > clock.Now;
         if (!isNewcomer && before is not null)
             daysHad = Math.Max(daysHad, before.daysHad);
         firstLoginTimeSpan = clock.Begin(firstLoginTimeSpan, before?.firstLoginTimeSpan);
