@@ -414,6 +414,28 @@ public sealed class WrongClockTests : StartTest
         }
     }
 
+    [Theory]
+    [InlineData("2015-01-01")]
+    [InlineData("2026-11-02")]
+    [InlineData("2027-11-20")]
+    [InlineData("2028-11-02")]
+    [InlineData("2015-01-01 2015-01-01")]
+    public void PumpkinsStay(string dates)
+    {
+        var autumn = new DateTime(2027, 11, 2, 10, 0, 0);
+        HasPlayed(60);
+        StartAt(autumn);
+        new HalloweenHome().Welcome();
+        (Settings.halloweenPlayerData!.tokenCount, Settings.halloweenPlayerData.rewardGotRecord) = (12, 1);
+        var end = Settings.halloweenPlayerData.endTime;
+        Manager.SaveSettingDataToDisk();
+        foreach (var date in dates.Split(' '))
+            StartAt(DateTime.Parse(date));
+        StartAt(autumn.AddMinutes(15));
+        var collection = Settings.halloweenPlayerData!;
+        Assert.Equal((HalloweenStageEnum.On, 12, end), (collection.eventStage, collection.tokenCount, collection.endTime));
+    }
+
     /// <summary>Also to who began on a wrong date.</summary>
     [Fact]
     public void TheRightDateBringsANewDayEachDay()

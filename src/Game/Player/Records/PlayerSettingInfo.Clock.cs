@@ -96,6 +96,6 @@ public sealed partial class PlayerSettingInfo
         else if (collection.startTime != before.startTime)
             halloweenPlayerData = collection.tokenCount >= before.tokenCount && clock.IsOn(collection.startTime, collection.endTime) ? collection : before;
         else if (collection.rewardGotRecord < collection.rewardMaxCanGetLevel)
-            collection.eventStage = HalloweenStageEnum.On;
+            (collection.eventStage, collection.endTime) = (HalloweenStageEnum.On, before.endTime);
     }
 }
