@@ -51,11 +51,13 @@ public sealed class PauseTests : HudTest
             Click(Hud.btn_pause);
         Host.Run(0.5f);
         Assert.False(Battle.IsPause);
-        Assert.True(Battle.aimlineController.IsInToturail && Battle.aimlineController.TipText.IsActive);
-        Host.Click(OnField(0, 0));
+        // A press anywhere ends the lesson; else the button would never answer whoever doesn't touch the field.
+        Assert.Equal(byKey, Battle.aimlineController.IsInToturail && Battle.aimlineController.TipText.IsActive);
+        if (byKey)
+            Host.Click(OnField(0, 0));
         Host.Run(0.5f);
         Assert.False(Battle.aimlineController.IsInToturail);
-        UIManager.Ins.OnClickBack();
+        Click(Hud.btn_pause);
         Assert.True(Battle.IsPause);
     }
 

@@ -48,14 +48,16 @@ public sealed partial class AimLineController : Component
         var isAiming = false;
         if (touches.Count > 0)
         {
+            if (IsInToturail)
+            {
+                // Also beside the field: the pause button answers only once the lesson is over.
+                if (!UIManager.Ins.HasBox)
+                    HideTutorial();
+                return false;
+            }
             InputHelper.CheckIsUI();
             if (InputHelper.isUI)
                 return false;
-            if (IsInToturail)
-            {
-                HideTutorial();
-                return false;
-            }
             isAiming = Follow(touches[0]);
         }
         isNeedDraw |= isAiming;
