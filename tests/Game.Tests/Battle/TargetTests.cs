@@ -69,6 +69,19 @@ public class TargetTests : RandomBattleTest
         Assert.Equal(8, Battle.GetCollectCount(WinConditonType.Cake));
     }
 
+    /// <summary>Makers can weaken bricks for some players, here to less than one hit.</summary>
+    [Fact]
+    public void ACakeIsNeverTooWeakToBeEaten()
+    {
+        var level = Level("Cake:4 .", (WinConditonType.Cake, 8));
+        level.list[0].list.Add(new(CellUnitDataType.IS_HP_SEED, 1));
+        for (var skill = CellUnitDataType.HP_SEED_EASY; skill <= CellUnitDataType.HP_SEED_CHALLENGE; skill++)
+            level.list[0].list.Add(new(skill, 20));
+        Load(level);
+        Assert.Equal([1, 1, 1, 1, 1, 1, 1, 1], Left());
+        Assert.All(Pieces, piece => Assert.True(piece.Node.Active));
+    }
+
     [Fact]
     public void ARocketTakesTheFirstCellThatIsLeft()
     {

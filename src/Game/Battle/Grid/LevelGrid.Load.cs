@@ -65,11 +65,14 @@ public sealed partial class LevelGrid
 
     static void Scale(CellUnit unit, CellUnitData data, float share)
     {
-        unit.HpValue = (int)MathF.Floor(share * data.HpValue);
+        unit.HpValue = Scaled(data.HpValue);
         if (unit.UnitPrefabKey != BrickType.Cake)
             return;
         for (var piece = CellUnitDataType.CAKE_HP1; piece <= CellUnitDataType.CAKE_HP8; piece++)
-            unit.SetCellUnitValue(piece, (int)MathF.Floor(share * data.GetCellUnitValue(piece)));
+            unit.SetCellUnitValue(piece, Scaled(data.GetCellUnitValue(piece)));
+
+        // A piece of cake without hits isn't there, and a plate without pieces never goes.
+        int Scaled(int hits) => hits > 0 ? Math.Max(1, (int)MathF.Floor(share * hits)) : hits;
     }
 
     /// <summary>In spring some plain bricks of normal levels hide a carrot, middling strong ones first.</summary>
