@@ -94,7 +94,7 @@ public sealed class WinStreakTests : StartTest
         Host.Run(1.5f);
         bool[] burns = [step == 1, step == 2, step == 3];
         Assert.Equal(burns, panel.lightwins.Select(static light => light.Active));
-        Assert.Equal(burns, new[] { panel.imgs1, panel.imgs2, panel.imgs3 }.Select(static images => images.All(static image => image.Color.A == 1)));
+        Assert.Equal(burns, new[] { panel.imgs1, panel.imgs2, panel.imgs3 }.Select(static images => images.All(static image => !image.IsGrey)));
         Assert.Equal((step > 0, (float)place), (panel.sld_win.Handle!.Active, panel.sld_win.Value));
         Assert.Equal(["1 win!", "2 wins in a row!", "3 wins in a row!"], panel.txt_wins.Select(static label => label.Text));
         Assert.True(Streak.IsOld);

@@ -13,9 +13,6 @@ public sealed partial class RepeatWinPanel : UIBase
     /// <summary>Where the ball lies on the bar with no step reached, one, two and three.</summary>
     static readonly float[] places = [0, 0.26f, 0.6f, 1];
 
-    /// <summary>How much of a flame shows that doesn't burn yet.</summary>
-    const float toCome = 0.45f;
-
     EventsControl mEventsControl = null!;
 
     public Label txt_time = null!;
@@ -27,7 +24,7 @@ public sealed partial class RepeatWinPanel : UIBase
     /// <summary>The light on the step that counts now.</summary>
     public Node[] lightwins = [];
 
-    /// <summary>The flames of the steps burn only there.</summary>
+    /// <summary>The flames of the steps burn only there; the others are grey.</summary>
     public Image[] imgs1 = [];
 
     public Image[] imgs2 = [];
@@ -69,7 +66,7 @@ public sealed partial class RepeatWinPanel : UIBase
         {
             lightwins[step].Active = step + 1 == tier;
             foreach (var image in images)
-                image.Color = Color.White.WithAlpha(step + 1 == tier ? 1 : toCome);
+                image.IsGrey = step + 1 != tier;
         }
         sld_win.Handle!.Active = tier > 0;
         sld_win.Value = 0;
