@@ -99,7 +99,8 @@ public abstract partial class BattleBase
         if (volley.SinceStrayBalls < strayTime)
             return;
         volley.SinceStrayBalls = 0;
-        SendWaitingBallsHome();
+        if (volley.Landing is not null)
+            SendWaitingBallsHome();
         if (volley.HasSpedUp)
             NudgeIdleBalls();
     }
@@ -176,6 +177,8 @@ public abstract partial class BattleBase
     protected void refreshBall()
     {
         standing.Start = fallPos;
+        // When none has landed, they still wait.
+        SendWaitingBallsHome();
         ShowStartMark();
     }
 

@@ -98,6 +98,24 @@ public class TurnTests : BattleTest
         Until(States.Play);
     }
 
+    /// <summary>However long it waits until another one lands.</summary>
+    [Fact]
+    public void ABallThatHungGoesAlongWithTheOthers()
+    {
+        var level = Level("900 . . . . . . . . .\n. . . . . . . . . .\n. . . . . . . . . .\n. . . . . . . . . .");
+        level.levelConfig.BallSpeed = 30;
+        Start(level);
+        Battle.doFire(new(0.5f, 1));
+        Host.Run(0.5f);
+        var hung = Battle.BallShootPosT[3];
+        Battle.ForceBackABall(hung.Need<Ball>(), 0.02f);
+        Host.Run(2.5f);
+        Assert.Equal((false, Battle.startPos), (Battle.isSetFallPos, hung.Position));
+        Until(States.Play);
+        Assert.NotEqual(default, Battle.startPos.X);
+        Assert.All(Battle.BallShootPosT.Children, ball => Assert.Equal(Battle.startPos, ball.Position));
+    }
+
     /// <summary>A portal may lead into a closed room. But whoever still breaks something flies on, only not for ever.</summary>
     [Theory]
     [InlineData(false, 50, 65)]
