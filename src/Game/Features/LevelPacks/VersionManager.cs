@@ -98,8 +98,12 @@ public sealed partial class VersionManager : Component
         VersionStr = host + "v_" + version;
         // Levels of an earlier game may be older than this one. Without a sum something of the installed version is missing.
         var difference = deltaOfVerString(version, App.Version);
+        var sinceInstalled = deltaOfVerString(version, GetVer());
         if (GetHash() != "")
-            difference = Math.Min(difference, deltaOfVerString(version, GetVer()));
+            difference = Math.Min(difference, sinceInstalled);
+        // What an earlier game has fetched stands before the levels of this one, and is older.
+        else if (difference == 0 && sinceInstalled > 0)
+            difference = 1;
         if (difference <= 0)
             GiveUp("Max Version,No Need Update");
         if (difference is <= 0 or >= newGame)

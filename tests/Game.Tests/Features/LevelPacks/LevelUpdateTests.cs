@@ -11,6 +11,7 @@ public class LevelUpdateTests : StartTest
     static readonly int built = new GameSettingAsset().MaxLevelCount;
 
     readonly LevelHost host = new();
+    readonly string version = App.Version;
 
     [Fact]
     public void NewLevelsCanBePlayedAtOnce()
@@ -145,6 +146,33 @@ public class LevelUpdateTests : StartTest
         Assert.Equal(packs, host.Fetched.Count);
     }
 
+    /// <summary>What the old one had fetched would stand before levels that are newer.</summary>
+    [Theory]
+    [InlineData("1.0.6")]
+    [InlineData("1.1.0")]
+    public void ANewerGameFetchesItsLevelsAnew(string newer)
+    {
+        HasPlayed(3);
+        host.Offer("1.0.5", built, (sound, Pack(3)));
+        Open();
+        Assert.True(Wait(() => Lines.Any(static line => line.StartsWith("hot_fix: Hot fix Success"))));
+        Restart();
+
+        App.Version = newer;
+        var level = Level(3, hits: 9);
+        host.Offer(newer, built, (sound, LevelHost.Zip(("3.map", level))));
+        Open();
+        Assert.True(Wait(() => File.ReadAllText(Path.Combine(Folder, "ver.txt")).StartsWith(newer)));
+        Assert.Equal(level, File.ReadAllBytes(FileOf(3)));
+        Restart();
+
+        App.Version = newer;
+        host.Fetched.Clear();
+        Open();
+        Wait(static () => false, 30);
+        Assert.Empty(host.Fetched);
+    }
+
     [Fact]
     public void WithoutAnAddressNobodyIsAsked()
     {
@@ -157,6 +185,7 @@ public class LevelUpdateTests : StartTest
     public override void Dispose()
     {
         host.Dispose();
+        App.Version = version;
         base.Dispose();
     }
 
