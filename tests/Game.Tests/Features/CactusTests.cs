@@ -103,6 +103,19 @@ public sealed class CactusTests : HomeTest
         Assert.Equal((false, 0), (home.IsDue(), Cactus.Score));
     }
 
+    [Fact]
+    public void Gifts_that_wait_are_paid_one_after_the_other()
+    {
+        Visit();
+        Open();
+        Win(5);
+        var (diamonds, lives) = (Player.Diamond, Player.UnlimitSpTime);
+        Take(Open());
+        Assert.Equal((diamonds, true), (Player.Diamond, Player.UnlimitSpTime > lives));
+        Take(Open());
+        Assert.Equal((diamonds + 50, 2), (Player.Diamond, Cactus!.GettedGiftNum));
+    }
+
     /// <summary>The player last saw the bar at the start; two wins later it rises from there, once.</summary>
     [Fact]
     public void The_bar_rises_once_from_where_it_was_seen()

@@ -156,7 +156,7 @@ public sealed partial class CactusBoxPanel : UIBase
         btn_close.Node.Active = !canClaim;
         if (!canClaim)
             return;
-        var gift = mControl.canGetReward - 1;
+        var gift = mControl.GettedGiftNum;
         Gifts[gift].Node.MoveToFront();
         stepForward = Gifts[gift].Node.ScaleTo(earnedSize, 0.3f).With(Ease.OutBack);
         rewards[gift].Node.Need<Animator>().SetTrigger("active");
@@ -184,8 +184,8 @@ public sealed partial class CactusBoxPanel : UIBase
         GameSoundManager.instance.playSound("button");
         if (!mControl.NeedGetReward())
             return;
+        var gift = mControl.RewardGoodIds.GetRange(2 * mControl.GettedGiftNum, 2);
         mControl.MarkTaken();
-        var gift = mControl.RewardGoodIds.GetRange(2 * (mControl.canGetReward - 1), 2);
         PlayerInfoHelper.Instance.Reward(gift, G_get_scene._active_cactus, RewardUIType.Normal);
         Refresh();
     }
@@ -194,9 +194,13 @@ public sealed partial class CactusBoxPanel : UIBase
     void OnClickGift(int gift)
     {
         GameSoundManager.instance.playSound("button");
+        var isTaken = gift < mControl.GettedGiftNum;
+        // Earned ones are taken in their order.
+        if (!isTaken && gift < mControl.canGetReward)
+            gift = mControl.GettedGiftNum;
         if (DataHelper.GetResVO(mControl.RewardGoodIds[2 * gift]) is not { resType: ResType.GiftBox } good)
             return;
-        var missing = gift < mControl.GettedGiftNum ? -1 : mControl.canGetReward == gift + 1 ? 0 : mControl.tarScores[gift] - mControl.Score;
+        var missing = isTaken ? -1 : Math.Max(0, mControl.tarScores[gift] - mControl.Score);
         Control<GiftBoxControl>(UIKey.UI_GiftBox).SetData(good, missing, true);
         GlobalValue.giftBoxScene = G_get_scene._active_cactus;
         UIManager.Ins.Show(UIKey.UI_GiftBox);

@@ -57,7 +57,8 @@ public sealed class CactusWin : WinPart
         var next = targets.FindIndex(static target => Events.CactusScore <= target);
         var from = next == 0 ? 0 : targets[next - 1];
         var (passed, span) = (Events.CactusScore - from, targets[next] - from);
-        cactusReward = DataHelper.GetResVO(DataHelper.GetEventRewardIds(E_EventSign.Cactus)![2 * next]);
+        // Earned ones are taken in their order.
+        cactusReward = DataHelper.GetResVO(DataHelper.GetEventRewardIds(E_EventSign.Cactus)![2 * Math.Min(next, Box.GettedGiftNum)]);
         btn_cactus.IsInteractable = CactusReward.Node.Active = false;
         txt_CactusPercent.Text = $"{passed}/{span}";
         var share = (float)passed / span;
