@@ -122,7 +122,8 @@ public class LevelTablesTests
         Assert.All(shop.list, row => Tables.AssertRewards(row, row.items));
         Assert.All(props.list, row => Tables.AssertRewards(row, row.items));
         Assert.All(road.list, row => Tables.AssertRewards(row, row.items));
-        Assert.Equal(Tables.Get<DailyShopConfig>().list.Select(row => (row.id, row.type, row.costType)), props.list.Select(row => (row.id, row.type, row.payType)));
+        // Newer goods are only in the table that counts.
+        Assert.Equal(props.list.Select(row => (row.id, row.type, row.payType)), Tables.Get<DailyShopConfig>().list.Take(props.list.Count).Select(row => (row.id, row.type, row.costType)));
     }
 
     static void AssertAscending(IEnumerable<int> values) => Assert.All(values.Zip(values.Skip(1)), pair => Assert.True(pair.First < pair.Second, $"{pair}"));
