@@ -128,6 +128,8 @@ public sealed class EditorTests : StartTest
                 Assert.Equal(there.Select(static unit => unit.Kind.Type).Order(), shown.Select(static tile => tile.Type).Order());
             }
             Assert.True(Editor.save(), $"{file} can't be saved");
+            // What the board no longer shows goes with the frame.
+            Host.Step();
             Assert.True(original.AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(store, number + ".map"))),
                 $"{file} is another one when it was saved");
         }
