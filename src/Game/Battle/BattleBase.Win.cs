@@ -75,6 +75,9 @@ public abstract partial class BattleBase
             ShowWinLogo();
             GameSoundManager.instance.playSound("sound_game_win");
             yield return Wait.Seconds(testEndTime);
+            // It would lie over the drawing board.
+            if (LogoEff is { IsActive: true } logo)
+                ObjPoolManager.Instance.Recyle(logo);
             QuitBattle();
             yield break;
         }
