@@ -26,6 +26,7 @@ public class RuleTests
         { "the scores for stars must rise", -1, level => level.levelConfig.StarScore = [5, 5, 6] },
         { "there is no target", -1, level => level.levelConfig.TargetTypes = [WinConditonType.None] },
         { "nothing here can be broken", -1, level => level.list = [Unit(BrickType.Rock, 20, 1)] },
+        { "nothing here can be broken", -1, level => level.list = [Unit(BrickType.WaterTrap4x4, 50, 1)] },
         { "each target needs a number", -1, level => level.levelConfig.TargetNumbers = [] },
         { "can't be collected", -1, level => (level.levelConfig.TargetTypes, level.levelConfig.TargetNumbers) = ([WinConditonType.WoodBox], [1]) },
         { "only cells of the first page", 130, level => level.AddCellData(new() { CellIndex = 130 }) },
@@ -106,7 +107,7 @@ public class RuleTests
     [Theory]
     [InlineData("drains one pit, and there are 0", BrickType.WaterValve2X1)]
     [InlineData("drains one pit, and there are 2", BrickType.WaterTrap4x4, BrickType.StoneTrap4x4, BrickType.WaterValve2X1, BrickType.TreeStone2x1)]
-    [InlineData("no wheel lets the water out", BrickType.WaterTrap4x4)]
+    [InlineData("no wheel lets the water out", BrickType.WaterTrap4x4, BrickType.Normal1x2)]
     [InlineData("no stone falls on the shark", BrickType.StoneTrap4x4, BrickType.WaterValve3X1)]
     [InlineData("4 volleys take this to the ground", BrickType.WaterTrap4x4, BrickType.WaterValve3X1, BrickType.Normal)]
     [InlineData("", BrickType.StoneTrap4x4, BrickType.WaterValve3X1, BrickType.TreeStone3x1)]

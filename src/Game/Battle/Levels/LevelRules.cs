@@ -50,7 +50,7 @@ public sealed partial class LevelRules(LevelData level)
             yield return Fault("there is no target");
         else if (config.TargetTypes.All(static type => type is WinConditonType.None or WinConditonType.AllBrick)
             && units.Count > 0 && units.TrueForAll(static unit => StaysForEver(unit.Kind)))
-            yield return Fault("nothing here can be broken", lacks: BrickType.Normal);
+            yield return Fault("nothing here can be broken", lacks: units.Exists(static unit => IsPit(unit.Kind)) ? BrickType.WaterValve2X1 : BrickType.Normal);
         foreach (var (type, number) in config.TargetTypes.Zip(config.TargetNumbers).Where(static target =>
             target.First is not (WinConditonType.None or WinConditonType.AllBrick)))
             if (number <= 0)
@@ -66,7 +66,10 @@ public sealed partial class LevelRules(LevelData level)
     static bool StaysForEver(BrickKind kind) => kind.Is(BrickTraits.Optional)
         && (kind.Is(BrickTraits.Immune) || kind.Type is BrickType.Portal or BrickType.RotationCan)
         // Where one of these stands, it says who wins.
-        && kind.Type is not (BrickType.Rabbit or BrickType.GoldBox or BrickType.WaterTrap5x5 or (>= BrickType.StoneTrap and <= BrickType.StoneTrap7x7));
+        && kind.Type is not (BrickType.Rabbit or BrickType.GoldBox);
+
+    /// <summary>Only a valve lets the water out.</summary>
+    static bool IsPit(BrickKind kind) => kind.Type is BrickType.WaterTrap5x5 or (>= BrickType.StoneTrap and <= BrickType.StoneTrap7x7);
 
     /// <summary>The kind that counts for a target.</summary>
     internal static BrickType? SourceOf(WinConditonType target) =>
