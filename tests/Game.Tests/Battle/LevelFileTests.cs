@@ -124,6 +124,20 @@ public class LevelFileTests : BattleTest
         Assert.Equal(isHard, LevelFile.ReadDownloaded(tag, 1)!.levelConfig.IsHard);
     }
 
+    /// <summary>Both are open to the same player, and count from 1.</summary>
+    [Fact]
+    public void DownloadedPitsAndTripsKeepApart()
+    {
+        LevelFile.Write(LevelFile.Downloaded("survival_A"), Level("WaterTrap4x4:3"));
+        LevelFile.Write(LevelFile.Downloaded("survival"), Level("Rabbit . GoldBox"));
+        foreach (var (road, kind) in new[] { (0, BrickType.WaterTrap4x4), (1, BrickType.Rabbit) })
+        {
+            NewSurvivalLevel(Player) = road;
+            OpenLevel(1, LevelMetrix.SURVIVAL);
+            Assert.Equal(kind, Grid.unitList[0].UnitPrefabKey);
+        }
+    }
+
     [Fact]
     public void ADownloadedLevelThatAnotherProgramHoldsStays()
     {

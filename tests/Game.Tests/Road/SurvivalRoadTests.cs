@@ -36,7 +36,7 @@ public sealed class SurvivalRoadTests : StartTest
     {
         HasPlayed(2);
         for (var level = 1; level <= 5; level++)
-            WriteLevel(level, BattleTest.Level(pit), LevelMetrix.SURVIVAL);
+            WriteLevel(level, BattleTest.Level(pit), LevelMetrix.SURVIVALA);
         StartToHome();
         Press(() => World.Find<SurvivalOpenBoxPanelA>()?.btn_HelpHim);
         Until("the loading screen", static () => UIManager.Ins.BoxIsOpened(UIKey.UI_Loading));

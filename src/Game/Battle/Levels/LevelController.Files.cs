@@ -9,11 +9,16 @@ public sealed partial class LevelController
             return LevelStore.IsStored(levelTag, Number)
                 ? LoadFromPersistentDataPath(Number, LevelMetrix.GetLevelStorePath(levelTag), "")
                 : LoadLevelData(LevelStore.Read(levelTag, Number));
-        Log.Debug("load level " + Path.Combine(LevelFile.Downloaded(levelTag), Number + LevelFile.Ending));
-        return LevelFile.ReadDownloaded(levelTag, Number) is { } downloaded
+        var folder = FolderOf(levelTag);
+        Log.Debug("load level " + Path.Combine(LevelFile.Downloaded(folder), Number + LevelFile.Ending));
+        return LevelFile.ReadDownloaded(folder, Number) is { } downloaded
             ? LoadLevelData(downloaded)
             : LoadFromeSteamingAsset(Number, levelTag);
     }
+
+    /// <summary>Pits and trips share their tag and their numbers, but not their levels.</summary>
+    internal static string FolderOf(string levelTag) =>
+        levelTag == LevelMetrix.SURVIVAL && !GameHelper.IsNewSurvival() ? LevelMetrix.SURVIVALA : levelTag;
 
     public void Load(LevelData levelData)
     {
@@ -27,8 +32,7 @@ public sealed partial class LevelController
 
     public IEnumerator<Wait> LoadFromeSteamingAsset(int Number, string tagPath)
     {
-        var folder = tagPath == LevelMetrix.SURVIVAL && !GameHelper.IsNewSurvival() ? LevelMetrix.SURVIVALA : tagPath;
-        var address = LevelFile.BuiltIn(folder, Number);
+        var address = LevelFile.BuiltIn(FolderOf(tagPath), Number);
         var load = Assets.Load<byte[]>(address);
         yield return load;
         if (load.Result is not { } content)

@@ -13,7 +13,7 @@ static class LevelFile
     public static string BuiltIn(string folder, int number) => $"Assets/level_maps/{folder}/{number}{Ending}";
 
     /// <summary>Levels that were downloaded later; they go before built-in ones.</summary>
-    public static string Downloaded(string levelTag) => Path.Combine(App.DataFolder, VersionManager.DownLevelDirName, levelTag);
+    public static string Downloaded(string levelFolder) => Path.Combine(App.DataFolder, VersionManager.DownLevelDirName, levelFolder);
 
     /// <summary>Levels made in the editor.</summary>
     public static string Stored(string folder) => Path.Combine(App.DataFolder, folder);
@@ -63,21 +63,21 @@ static class LevelFile
     /// <summary>
     /// Null if there is none. One that can't be read makes room for the built-in one, and its pack comes again with the next start.
     /// </summary>
-    public static LevelData? ReadDownloaded(string levelTag, int number)
+    public static LevelData? ReadDownloaded(string levelFolder, int number)
     {
-        var folder = Downloaded(levelTag);
+        var folder = Downloaded(levelFolder);
         if (!Exists(folder, number))
             return null;
         try
         {
             // Those of the road are in a table, as other screens ask for them before any file is read.
-            return Read(folder, number, levelTag == LevelMetrix.NORMAL_LEVEL ? LevelDatabase.IsLevelHard(number) : IsMarkedHard(folder, number));
+            return Read(folder, number, levelFolder == LevelMetrix.NORMAL_LEVEL ? LevelDatabase.IsLevelHard(number) : IsMarkedHard(folder, number));
         }
         catch (InvalidDataException exception)
         {
             Log.Warning(exception.Message);
             Delete(folder, number);
-            VersionManager.ForgetPacks(levelTag);
+            VersionManager.ForgetPacks(levelFolder);
             return null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

@@ -17,12 +17,12 @@ public sealed partial class VersionManager
     public string GetLocalListStr() => ReadText(ListFile);
 
     /// <summary>The next start fetches those of this folder again, also if the host has nothing newer.</summary>
-    internal static void ForgetPacks(string levelTag)
+    internal static void ForgetPacks(string levelFolder)
     {
         if (!File.Exists(PathOf(ListFile)))
             return;
         FileUtil.WriteAllText(PathOf(ListFile),
-            string.Join('\n', ReadText(ListFile).Split('\n').Where(pack => !pack.StartsWith(levelTag + "-", StringComparison.Ordinal))));
+            string.Join('\n', ReadText(ListFile).Split('\n').Where(pack => !pack.StartsWith(levelFolder + "-", StringComparison.Ordinal))));
         File.Delete(PathOf(HashFile));
     }
 
