@@ -1,3 +1,4 @@
+using System.Numerics;
 using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Tests.Battle;
@@ -46,6 +47,34 @@ public class RestartTests : BattleTest
         Shoot(80);
         Assert.Equal((States.Play, 1), (Battle.CurBattleState, Battle.Step));
         Assert.Empty(Errors);
+    }
+
+    /// <summary>They leave the laser as they are taken away, which must not fire it at the bricks of the new field.</summary>
+    [Fact]
+    public void BallsInALaserDoNothingToTheNewField()
+    {
+        Player.Sp = 50;
+        Start("""
+            . . . . StoneStatue1:300
+            . . . . LaserCross
+            . . . . .
+            """);
+        // Physics and frames meet in six different ways.
+        for (var frames = 0; frames < 6; frames++)
+        {
+            var laser = UnitAt(4, 3);
+            Battle.doFire(Vector2.Normalize(laser.CenterPos() - Battle.startPos));
+            Assert.True(Host.RunUntil(() => laser.Get<Laser>()!.isWork));
+            Assert.True(Host.RunUntil(() => (int)MathF.Round(Clock.Now * 60) % 6 == frames
+                && Battle.BallShootPosT.Children.Any(ball => Vector2.Distance(ball.Position, laser.CenterPos()) < 0.2f)));
+
+            Assert.True(Battle.Restart());
+            Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Init));
+
+            Assert.True(BrickAt(4, 4).Sp!.Node.IsActive);
+            Battle.ChangeToPlay();
+            Assert.True(Host.RunUntil(() => Battle.CurBattleState == States.Play));
+        }
     }
 
     [Fact]
