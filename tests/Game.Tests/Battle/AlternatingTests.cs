@@ -60,6 +60,19 @@ public class AlternatingTests : FlightTest
         Assert.Empty(Errors);
     }
 
+    /// <summary>It looked as if balls flew through it.</summary>
+    [Fact]
+    public void AfterAnUndoOneStillSeesAFrozenGhost()
+    {
+        Start("InvsibleSwich:10:0 . . . . . . . . 900");
+        UnitAt(0, 2).ChangeCellState(CellState.Ice);
+        Battle.doFire(new(1, 0.3f));
+        Host.Run(0.5f);
+        Assert.True(Battle.Undo());
+        Host.Run(1);
+        Assert.Equal((CellState.Ice, 1), (UnitAt(0, 2).cellState, UnitAt(0, 2).Get<NormalSwitch>()!.lockSp.Color.A));
+    }
+
     [Theory]
     [InlineData(Campass.EDir.East, 45, true)]
     [InlineData(Campass.EDir.East, -46, false)]

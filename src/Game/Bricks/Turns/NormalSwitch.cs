@@ -64,7 +64,7 @@ public sealed class NormalSwitch : Alternating
         lockSp.Node.LocalScale = Vector2.One;
         // An undo may find it half faded.
         if (Invisble)
-            lockSp.Color = Color.White.WithAlpha(isSwitchOn ? ghostAlpha : 1);
+            lockSp.Color = Color.White.WithAlpha(isSwitchOn && !isIce ? ghostAlpha : 1);
     }
 
     protected override void Init()
