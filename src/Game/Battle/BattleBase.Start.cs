@@ -129,13 +129,6 @@ public abstract partial class BattleBase
             _isPause = value;
             // Not only the balls: rows that fall, water that rises, whatever is on its way.
             World.Scene.StandsStill = TaskletHandler.StandsStill = value;
-            if (!BallShootPosT.Alive())
-                return;
-            foreach (var node in BallShootPosT.Children)
-                if (value)
-                    node.Get<Ball>()?.Pause();
-                else
-                    node.Get<Ball>()?.Resume();
         }
     }
 

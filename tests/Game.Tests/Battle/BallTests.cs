@@ -120,6 +120,25 @@ public class BallTests : FlightTest
         Assert.True(Host.RunUntil(() => First.CurState == Ball.BallState.Idle));
     }
 
+    /// <summary>They are seen a little ahead; with each pause they leapt there, and bounced off elsewhere than they would have.</summary>
+    [Fact]
+    public void APauseChangesNoCourse()
+    {
+        Prepare(Open);
+        Host.FrameTime = 1 / 60f;
+        First.ShootByDirection(Towards(80), 18);
+        Host.Step(5);
+        var (from, velocity) = (Balls[0].Position, First.mRigidbody2D.Velocity);
+        for (var frame = 1; frame <= 6; frame++)
+        {
+            Battle.IsPause = true;
+            Host.Run(0.1f);
+            Battle.IsPause = false;
+            Host.Step();
+            Assert.Equal(0, Vector2.Distance(from + velocity * frame / 60, Balls[0].Position), 0.001f);
+        }
+    }
+
     [Fact]
     public void ARecallBringsAllBallsHomeInTime()
     {

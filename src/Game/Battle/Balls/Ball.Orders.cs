@@ -100,7 +100,7 @@ public sealed partial class Ball
         return new Vector2(cos, sin) * speed;
     }
 
-    /// <summary>Stands still; nothing can touch it.</summary>
+    /// <summary>Stands still while the battle goes on, and nothing can touch it. In a pause everything does, without this.</summary>
     public void Pause()
     {
         var collider = Node.Need<CircleCollider>();
