@@ -206,7 +206,7 @@ static class SurvivalBattlePlaces
     static IEnumerator<Wait> RabbitLastRound(Hand hand)
     {
         yield return hand.Run(RabbitHud(hand));
-        for (var round = 0; round < 3; round++)
+        while (BattleManager.Instance.GetRound() > 1)
         {
             Battle.doFire(new(-1, 0.2f));
             yield return Wait.Seconds(0.2f);
