@@ -31,7 +31,8 @@ public abstract partial class BattleBase
     /// <summary>What was picked up joins the volley.</summary>
     public void DoAddBalls()
     {
-        InitBalls(standing.FoundBalls, BallShootPosT[0].LocalPosition, scale);
+        // The first ball may still be on its way there.
+        InitBalls(standing.FoundBalls, BallShootPosT.ToLocal(fallPos), scale);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_ShowAddBall);
         GameSoundManager.instance.playSound("sound_brick_harvest");
         standing.Balls += standing.FoundBalls;

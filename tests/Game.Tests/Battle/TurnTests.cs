@@ -116,6 +116,21 @@ public class TurnTests : BattleTest
         Assert.All(Battle.BallShootPosT.Children, ball => Assert.Equal(Battle.startPos, ball.Position));
     }
 
+    /// <summary>Also when the last one was only just pulled home.</summary>
+    [Fact]
+    public void FoundBallsLieWithTheOthers()
+    {
+        var level = Level(Row);
+        level.levelConfig.InitBallCount = 1;
+        Start(level);
+        Battle.doFire(Vector2.UnitY);
+        Host.Run(0.3f);
+        Battle.AddBallCount = 2;
+        Battle.ForceBackABall(Battle.BallShootPosT[0].Need<Ball>(), 0.02f);
+        Until(States.Play);
+        Assert.All(Battle.BallShootPosT.Children, ball => Assert.Equal(Battle.startPos, ball.Position));
+    }
+
     /// <summary>A portal may lead into a closed room. But whoever still breaks something flies on, only not for ever.</summary>
     [Theory]
     [InlineData(false, 50, 65)]
