@@ -99,11 +99,11 @@ public sealed partial class VersionManager : Component
         // Levels of an earlier game may be older than this one. Without a sum something of the installed version is missing.
         var difference = deltaOfVerString(version, App.Version);
         var sinceInstalled = deltaOfVerString(version, GetVer());
-        if (GetHash() != "")
-            difference = Math.Min(difference, sinceInstalled);
         // What an earlier game has fetched stands before the levels of this one, and is older.
-        else if (difference == 0 && sinceInstalled > 0)
+        if (difference == 0 && sinceInstalled > 0)
             difference = 1;
+        else if (GetHash() != "")
+            difference = Math.Min(difference, sinceInstalled);
         if (difference <= 0)
             GiveUp("Max Version,No Need Update");
         if (difference is <= 0 or >= newGame)

@@ -161,6 +161,13 @@ public class LevelUpdateTests : StartTest
         App.Version = newer;
         var level = Level(3, hits: 9);
         host.Offer(newer, built, (sound, LevelHost.Zip(("3.map", level))));
+        host.Instead(sound, static response => response.StatusCode = 404);
+        Open();
+        Assert.True(Wait(() => Lines.Any(static line => line == "hot_fix: the next start goes on")));
+        Restart();
+
+        App.Version = newer;
+        host.Offer(newer, built, (sound, LevelHost.Zip(("3.map", level))));
         Open();
         Assert.True(Wait(() => File.ReadAllText(Path.Combine(Folder, "ver.txt")).StartsWith(newer)));
         Assert.Equal(level, File.ReadAllBytes(FileOf(3)));
