@@ -38,7 +38,7 @@ public sealed partial class AimLineController
         m_osselAni.Play("XH1", loop: true);
     }
 
-    /// <summary>The player touches the field; called in each frame of it.</summary>
+    /// <summary>The player presses something; called in each frame of it.</summary>
     public void HideTutorial()
     {
         Run(Leave());
