@@ -110,6 +110,7 @@ public sealed partial class RemoteServerManager
             return;
         LoadShowLoadLevelData();
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BaseDataChange);
+        EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_BallDataChange);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.UI_CheckGoldPass);
         UIManager.Ins.CloseBoxes();
         LoadingControl.Go("MainMenu");

@@ -167,17 +167,21 @@ public class TwoDevicesTests : StartTest
     [Fact]
     public void TheBarFollowsTheLoadedSave()
     {
-        TakeUp(phone, 40);
+        TakeUp(phone, 39);
+        SignIn();
+        Player.MyBalls.Add(new() { ballType = BallType.TennisBall, isNew = true });
         PlayAt(40);
-        TakeUp(phone, 5);
+        TakeUp(tablet, 5);
+        SignIn();
         Host.Run(4);
         var bar = World.Find<PublicUI>()!;
-        Assert.True(bar.obj_lockedEvents.Active);
+        var newBalls = bar.txt_newBallNum.Node.Parent!;
+        Assert.Equal((true, false), (bar.obj_lockedEvents.Active, newBalls.Active));
         ClickText("Load");
         Type("confirm");
         Assert.True(Host.RunUntil(() => UIManager.Ins.CurUI == UIKey.UI_Main && !UIManager.Ins.HasBox && Player.CurrentLevelNum == 40));
         Host.Run(2);
-        Assert.False(bar.obj_lockedEvents.Active);
+        Assert.Equal((false, true), (bar.obj_lockedEvents.Active, newBalls.Active));
     }
 
     /// <summary>The other box has no way to decline.</summary>
