@@ -395,6 +395,25 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((first.DayOfWeek, 2, true), (challenge.DailyActiveData!.weekDay, challenge.Done, new DailyChallengeHome().IsDue()));
     }
 
+    /// <summary>A clock that was ahead had shown the next week. When it comes, what was earned until then still waits.</summary>
+    [Fact]
+    public void GiftsWaitAlsoWhenADateComesThatWasSeen()
+    {
+        var wednesday = first.AddDays(4);
+        HasPlayed(60);
+        StartAt(wednesday);
+        StartAt(wednesday.AddDays(9));
+        StartAt(wednesday.AddMinutes(15));
+        StartAt(wednesday.AddDays(1));
+        Manager.SetEventData(E_EventSign.Cactus, enterTimes: 0, score: 5);
+        StartAt(wednesday.AddDays(2));
+        MedalRankOpenControl.Join();
+        (Settings.MedalScore, Settings.GoldMedalScore, Settings.MedalRank) = (600, 600, MedalStage.Playing);
+        Manager.SaveSettingDataToDisk();
+        StartAt(wednesday.AddDays(9).AddHours(1));
+        Assert.Equal((5, 600), (UIManager.Ins.Control<CactusBoxControl>(UIKey.UI_CactusBox).Score, Settings.MedalScore));
+    }
+
     [Theory]
     [InlineData("2036-12-26")]
     [InlineData("2036-12-26 2015-01-01")]

@@ -141,7 +141,8 @@ public sealed partial class PlayerInfo7
                 (window.StartTime, window.EndTime) = (clock.Move(window.StartTime), clock.Move(window.EndTime));
             else if (window.Number == old.Number)
                 (window.StartTime, window.EndTime) = (old.StartTime, old.EndTime);
-            else if (clock.Now < old.EndTime && IsUntouched(window) || !clock.IsOn(window.StartTime, window.EndTime))
+            else if (clock.Now < old.EndTime && IsUntouched(window)
+                || !clock.IsOn(window.StartTime, window.EndTime) && !(old.Score == 0 && window.EndTime <= clock.Now && DataHelper.HasEventGift(window)))
                 EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > old.Number);
         }
         // On some dates there is none.

@@ -59,10 +59,12 @@ public sealed partial class PlayerSettingInfo
         LastGameEndTime = clock.Last(LastGameEndTime, before?.LastGameEndTime);
     }
 
-    /// <summary>A round whose end was seen too early goes on, unless it is paid.</summary>
+    /// <summary>A round whose end was seen too early goes on, unless it is paid. The next one waits until what was won is.</summary>
     void FollowMedals(ClockReturn clock, PlayerSettingInfo? before)
     {
-        if (before is not null && clock.Now < before.MedalRankEndTime)
+        // One that seems to have ended long ago was only moved to an earlier date.
+        var isOwed = MedalScore > 0 && MedalRank < MedalStage.Paid && clock.Now - MedalRankEndTime is >= 0 and < 30 * ConstValue.SecondsOfDay;
+        if (before is not null && clock.Now < before.MedalRankEndTime && !(isOwed && before.MedalScore == 0))
         {
             if (MedalRank is not (MedalStage.Joined or MedalStage.Playing) || MedalScore < before.MedalScore
                 || !clock.IsOn(MedalRankStartTime, MedalRankEndTime))
