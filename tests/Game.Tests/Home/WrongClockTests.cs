@@ -414,6 +414,22 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((5, 600), (UIManager.Ins.Control<CactusBoxControl>(UIKey.UI_CactusBox).Score, Settings.MedalScore));
     }
 
+    /// <summary>The day after was seen before.</summary>
+    [Fact]
+    public void ACompleteChallengeIsPaidAlsoWhenADateComesThatWasSeen()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        StartAt(first.AddDays(1));
+        StartAt(first.AddMinutes(15));
+        Player.DailyActiveFirstShowBoxed = true;
+        var challenge = DataHelper.GetDailyEventsVO((int)first.DayOfWeek)!;
+        Manager.AddDailyActiveTar(challenge.dailyEventType, GameHelper.GetTomEarlyMorningTimeStamp(), challenge.goalNum, save: true);
+        var diamonds = Player.Diamond;
+        StartAt(first.AddDays(1).AddHours(1), stay: 8);
+        Assert.Equal(challenge.rewardInfo[1], Player.Diamond - diamonds + Player.OwedChallenges.Count * challenge.rewardInfo[1]);
+    }
+
     [Theory]
     [InlineData("2036-12-26")]
     [InlineData("2036-12-26 2015-01-01")]

@@ -93,6 +93,9 @@ public sealed partial class PlayerInfo7
         var slot = (int)challenge.dailyEventType;
         if (IsToday(DailyActiveTarDatas[slot]?.time))
             return;
+        // What was completed on the last day still pays.
+        for (var old = 0; old < DailyActiveTarDatas.Length; old++)
+            EndTask(old);
         var task = before.DailyActiveTarDatas[slot];
         DailyActiveTarDatas[slot] = IsToday(task?.time) ? task : null;
         var isPaid = IsToday(before.DailyActiveTime) || DailyActiveTarDatas[slot]?.num >= challenge.goalNum;
