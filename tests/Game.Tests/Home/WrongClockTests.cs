@@ -471,6 +471,24 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((HalloweenStageEnum.On, 12, end), (collection.eventStage, collection.tokenCount, collection.endTime));
     }
 
+    /// <summary>Two later dates were seen before it began.</summary>
+    [Fact]
+    public void PumpkinsStayWhenADateComesThatWasSeen()
+    {
+        var autumn = new DateTime(2027, 10, 30, 10, 0, 0);
+        HasPlayed(60);
+        StartAt(autumn);
+        foreach (var date in new[] { autumn.AddDays(3), autumn.AddYears(10).AddDays(2), autumn.AddDays(1) })
+        {
+            StartAt(date);
+            new HalloweenHome().Welcome();
+        }
+        Settings.halloweenPlayerData!.tokenCount = 12;
+        Manager.SaveSettingDataToDisk();
+        StartAt(autumn.AddDays(4));
+        Assert.Equal((HalloweenStageEnum.On, 12), (Settings.halloweenPlayerData.eventStage, Settings.halloweenPlayerData.tokenCount));
+    }
+
     /// <summary>Also to who began on a wrong date.</summary>
     [Fact]
     public void TheRightDateBringsANewDayEachDay()

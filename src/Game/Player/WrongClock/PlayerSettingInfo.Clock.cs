@@ -95,9 +95,13 @@ public sealed partial class PlayerSettingInfo
             return;
         if (before is not { eventStage: HalloweenStageEnum.On })
             collection.endTime = clock.Move(collection.endTime);
-        else if (collection.startTime != before.startTime)
-            halloweenPlayerData = collection.tokenCount >= before.tokenCount && clock.IsOn(collection.startTime, collection.endTime) ? collection : before;
-        else if (collection.rewardGotRecord < collection.rewardMaxCanGetLevel)
-            (collection.eventStage, collection.endTime) = (HalloweenStageEnum.On, before.endTime);
+        else
+        {
+            // What was collected in either counts, unless one is last year's.
+            if (before.startTime - collection.startTime < 30 * ConstValue.SecondsOfDay)
+                (before.tokenCount, before.rewardGotRecord) =
+                    (Math.Max(before.tokenCount, collection.tokenCount), Math.Max(before.rewardGotRecord, collection.rewardGotRecord));
+            halloweenPlayerData = before;
+        }
     }
 }
