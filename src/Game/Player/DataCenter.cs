@@ -35,6 +35,9 @@ public sealed class DataCenter
         if (!inited)
             return;
         var settings = PlayerInfoManager.instance.CurSettingInfo;
+        // As long as the clock isn't trusted, the last day's offers stay.
+        if (PlayerInfoManager.instance.SpCheckLock && settings.LocalLastSignInTime != 0)
+            return;
         var day = PlayerInfoManager.instance.CurPlayerInfo.Day;
         if (settings.LocalLastSignInTime == day)
             return;

@@ -119,6 +119,7 @@ public sealed class SystemTimeChecker : Component
             player.LastLoginTime = now;
         manager.CheckTodayFirstLogin();
         manager.CheckUtcTodayFirstLogin();
+        DataCenter.Ins.CheckFirstLogin();
         manager.SaveDataToDisk(0.1f);
         (UIManager.Ins.GetUIControl(UIKey.UI_ClaimRewardA) as ClaimRewardControlA)?.CheckGoldPass();
         GameStart.CheckDailyActiveData();

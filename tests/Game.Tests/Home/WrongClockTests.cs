@@ -503,9 +503,11 @@ public sealed class WrongClockTests : StartTest
         }
     }
 
-    /// <summary>Each start begins on the same old date, and then the clock is set.</summary>
-    [Fact]
-    public void AnEmptyBatteryBringsTheDaysGoodsOnceMoreAndNotWithEachStart()
+    /// <summary>With an empty battery, say. Then the clock is set, at once or after a while.</summary>
+    [Theory]
+    [InlineData("2015-01-01", 0, 1000)]
+    [InlineData("2015-01-01", 20, 1000)]
+    public void AWrongDateThatComesWithEachStartPaysTheClubsGoodsOnce(string date, int minutes, int most)
     {
         HasPlayed(60);
         StartAt(first);
@@ -513,10 +515,15 @@ public sealed class WrongClockTests : StartTest
         var diamonds = Player.Diamond;
         for (var start = 1; start < 6; start++)
         {
-            StartAt(new DateTime(2015, 1, 1), stay: 8);
-            StartAt(first.AddMinutes(start * 15), stay: 8);
+            StartAt(DateTime.Parse(date), stay: 8);
+            for (var minute = 0; minute < minutes; minute++)
+            {
+                Host.Jump += TimeSpan.FromMinutes(1);
+                Host.Step();
+            }
+            StartAt(first.AddMinutes(start * 40), stay: 8);
         }
-        Assert.InRange(Player.Diamond - diamonds, 0, 1000);
+        Assert.InRange(Player.Diamond - diamonds, 0, most);
     }
 
     /// <summary>Two systems on one computer that take its clock for different zones.</summary>

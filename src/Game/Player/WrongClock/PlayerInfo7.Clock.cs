@@ -40,7 +40,10 @@ public sealed partial class PlayerInfo7
     /// <summary>Days that only a wrong clock has shown cost no later ones: the next comes tomorrow, to a newcomer today.</summary>
     void FollowDays(ClockReturn clock, PlayerInfo7? before)
     {
-        var isNewcomer = (before?.firstLoginTimeSpan ?? firstLoginTimeSpan) > clock.Now;
+        // Nobody is one twice, however often a battery runs empty.
+        var today = GameHelper.GetTodayYMD();
+        var isNewcomer = today < firstLoginTime;
+        firstLoginTime = Math.Min(firstLoginTime, today);
         if (!isNewcomer && before is not null)
             daysHad = Math.Max(daysHad, before.daysHad);
         firstLoginTimeSpan = clock.Begin(firstLoginTimeSpan, before?.firstLoginTimeSpan);
