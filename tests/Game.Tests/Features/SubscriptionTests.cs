@@ -62,7 +62,7 @@ public sealed class SubscriptionTests : HomeTest
             if (PurchaseManager.IsUnpaid($"order.1_{week}"))
             {
                 paid++;
-                Player.AwardSubOrderId = $"order.1_{week}";
+                PurchaseManager.Instance.GetSubReward($"order.1_{week}");
             }
         Assert.Equal((3, true), (paid, PurchaseManager.IsUnpaid("order.2_0")));
     }

@@ -507,6 +507,7 @@ public sealed class WrongClockTests : StartTest
     [Theory]
     [InlineData("2015-01-01", 0, 1000)]
     [InlineData("2015-01-01", 20, 1000)]
+    [InlineData("2027-12-26", 20, 2500)]
     public void AWrongDateThatComesWithEachStartPaysTheClubsGoodsOnce(string date, int minutes, int most)
     {
         HasPlayed(60);

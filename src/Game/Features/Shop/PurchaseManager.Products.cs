@@ -43,6 +43,6 @@ public sealed partial class PurchaseManager
     {
         var player = PlayerInfoManager.instance.CurPlayerInfo;
         player.GotSubscribeReward = true;
-        player.AwardSubOrderId = SDKManager.Instance.PayMgr.getInitOrderId(orderId);
+        MarkPaid(SDKManager.Instance.PayMgr.getInitOrderId(orderId));
     }
 }

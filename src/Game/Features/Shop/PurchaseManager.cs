@@ -5,19 +5,17 @@ public sealed partial class PurchaseManager : Singleton<PurchaseManager>
 {
     const string monthly = "com.tarnwick.subs_auto_sub_monthly";
 
+    const int rememberedPeriods = 16;
+
     PurchaseManager() { }
 
-    /// <summary>Later than the last period that was paid. A clock that goes back and forth pays none twice.</summary>
-    public static bool IsUnpaid(string period)
-    {
-        var (order, number) = Parts(period);
-        var (paidOrder, paidNumber) = Parts(PlayerInfoManager.instance.CurPlayerInfo.AwardSubOrderId);
-        return order != paidOrder || number > paidNumber;
-    }
+    /// <summary>A clock that goes back and forth pays none twice.</summary>
+    public static bool IsUnpaid(string period) => !PaidPeriods.Contains(period);
 
-    /// <summary>A subscription's order, and the number of its period.</summary>
-    internal static (string Order, int Number) Parts(string id) =>
-        id.LastIndexOf('_') is >= 0 and var end && int.TryParse(id.AsSpan(end + 1), out var number) ? (id[..end], number) : (id, 0);
+    static string[] PaidPeriods => PlayerInfoManager.instance.CurPlayerInfo.AwardSubOrderId.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    static void MarkPaid(string period) =>
+        PlayerInfoManager.instance.CurPlayerInfo.AwardSubOrderId = string.Join(' ', PaidPeriods.Append(period).TakeLast(rememberedPeriods));
 
     /// <summary>What a running subscription pays: some goods once in each period, others once a day.</summary>
     /// <param name="order_id">Of the running period.</param>
@@ -30,7 +28,7 @@ public sealed partial class PurchaseManager : Singleton<PurchaseManager>
         var goods = new List<int>();
         if (IsUnpaid(order_id))
         {
-            player.AwardSubOrderId = order_id;
+            MarkPaid(order_id);
             goods.AddRange(product.items);
         }
         if (!player.GotSubscribeReward)

@@ -129,6 +129,7 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>0 without a subscription.</summary>
     public int Subscibetype { get; set; }
 
+    /// <summary>The periods that were paid, the last one at the end.</summary>
     public string AwardSubOrderId { get; set; } = "";
 
     // Side modes and events

@@ -27,7 +27,6 @@ public sealed partial class PlayerInfo7
             FollowEvents(clock, before);
             FollowDays(clock, before);
             FollowChallenge(before);
-            FollowSubscription(clock, before);
         }
         else
             TakeScores(before!);
@@ -50,17 +49,6 @@ public sealed partial class PlayerInfo7
         daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + (isNewcomer ? 1 : 2));
         LastLoginTime = clock.Begin(LastLoginTime, before?.LastLoginTime);
         LastEnterBattleStamp = clock.Begin(LastEnterBattleStamp, before?.LastEnterBattleStamp);
-    }
-
-    /// <summary>The periods of a subscription that only later dates have paid are still to come.</summary>
-    void FollowSubscription(ClockReturn clock, PlayerInfo7? before)
-    {
-        if (Subscription.Split(' ') is not [var product, var order, var began] || !(double.TryParse(began, out var time) && time <= clock.Now * 1000))
-            return;
-        var (paid, known) = (PurchaseManager.Parts(AwardSubOrderId), PurchaseManager.Parts(before?.AwardSubOrderId ?? ""));
-        var running = PurchaseManager.Parts(new OwnProductInfo(product, began, "true", order).PeriodId() ?? "");
-        if (running.Order == paid.Order)
-            AwardSubOrderId = $"{order}_{Math.Min(known.Order == order ? Math.Max(paid.Number, known.Number) : paid.Number, running.Number)}";
     }
 
     /// <summary>
