@@ -414,6 +414,20 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((5, 600), (UIManager.Ins.Control<CactusBoxControl>(UIKey.UI_CactusBox).Score, Settings.MedalScore));
     }
 
+    /// <summary>A month ahead and a month behind were seen before, and a month behind comes once more.</summary>
+    [Fact]
+    public void GiftsWaitAlsoWhenAWrongDateComesTwice()
+    {
+        var thursday = first.AddDays(5);
+        HasPlayed(60);
+        foreach (var days in new[] { -2, 30, -30, -1, 0 })
+            StartAt(thursday.AddDays(days));
+        Manager.SetEventData(E_EventSign.Cactus, enterTimes: 0, score: 5);
+        StartAt(thursday.AddDays(-27));
+        StartAt(thursday.AddDays(1));
+        Assert.True(UIManager.Ins.Control<CactusBoxControl>(UIKey.UI_CactusBox).OwesGift);
+    }
+
     /// <summary>The day after was seen before.</summary>
     [Fact]
     public void ACompleteChallengeIsPaidAlsoWhenADateComesThatWasSeen()

@@ -134,7 +134,7 @@ public sealed partial class PlayerInfo7
                 (window.StartTime, window.EndTime) = (old.StartTime, old.EndTime);
             else if (clock.Now < old.EndTime && IsUntouched(window)
                 || !clock.IsOn(window.StartTime, window.EndTime) && !(old.Score == 0 && window.EndTime <= clock.Now && DataHelper.HasEventGift(window)))
-                EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > old.Number);
+                EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > before!.EventNumber);
         }
         // On some dates there is none.
         foreach (var old in before?.EventDatas ?? [])
