@@ -485,6 +485,19 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((HalloweenStageEnum.On, 12, end), (collection.eventStage, collection.tokenCount, collection.endTime));
     }
 
+    [Fact]
+    public void HalloweenComesAlsoAfterThatOfAnotherYear()
+    {
+        var autumn = new DateTime(2028, 11, 1, 10, 0, 0);
+        HasPlayed(60);
+        foreach (var date in new[] { autumn.AddDays(-4), autumn.AddYears(10), autumn.AddYears(-10), autumn })
+        {
+            StartAt(date);
+            new HalloweenHome().Welcome();
+        }
+        Assert.True(DataHelper.IsHalloweenEventOn());
+    }
+
     /// <summary>Two later dates were seen before it began.</summary>
     [Fact]
     public void PumpkinsStayWhenADateComesThatWasSeen()

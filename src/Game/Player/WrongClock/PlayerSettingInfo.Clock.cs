@@ -94,7 +94,12 @@ public sealed partial class PlayerSettingInfo
         if (halloweenPlayerData is not { } collection)
             return;
         if (before is not { eventStage: HalloweenStageEnum.On })
+        {
             collection.endTime = clock.Move(collection.endTime);
+            // An empty one of a wrong date would stand in the way of this year's.
+            if (collection.tokenCount == 0)
+                halloweenPlayerData = before ?? collection;
+        }
         else
         {
             // What was collected in either counts, unless one is last year's.
