@@ -76,8 +76,7 @@ public abstract partial class BattleBase
             GameSoundManager.instance.playSound("sound_game_win");
             yield return Wait.Seconds(testEndTime);
             // It would lie over the drawing board.
-            if (LogoEff is { IsActive: true } logo)
-                ObjPoolManager.Instance.Recyle(logo);
+            HideWinLogo();
             QuitBattle();
             yield break;
         }
@@ -103,6 +102,12 @@ public abstract partial class BattleBase
     {
         LogoEff = GameEffectManager.instance.PlayEffectGet(winLogo, default, winLogoTime);
         LogoEff?.Get<Animator>()?.SetTrigger("active");
+    }
+
+    internal void HideWinLogo()
+    {
+        if (LogoEff is { IsActive: true } logo)
+            ObjPoolManager.Instance.Recyle(logo);
     }
 
     /// <summary>The rest of the field goes brick by brick. Its points are counted already.</summary>

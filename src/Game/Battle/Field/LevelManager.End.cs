@@ -29,8 +29,7 @@ public sealed partial class LevelManager
     /// <summary>The player is in a hurry.</summary>
     public void SkipEndAddScore()
     {
-        if (BattleBase.Running?.LogoEff is { IsActive: true } logo)
-            ObjPoolManager.Instance.Recyle(logo);
+        BattleBase.Running?.HideWinLogo();
         deltaTime = 0;
     }
 }
