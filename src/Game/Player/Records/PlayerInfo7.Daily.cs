@@ -79,29 +79,6 @@ public sealed partial class PlayerInfo7
         DailyActiveTarDatas[slot] = null;
     }
 
-    /// <summary>
-    /// Other dates have ended the challenge of the day to which the clock comes back: it goes on, unless its prize was taken or
-    /// has been paid since.
-    /// </summary>
-    void FollowChallenge(PlayerInfo7? before)
-    {
-        var today = GameHelper.GetNowLocalDateTime();
-        var end = GameHelper.GetTomEarlyMorningTimeStamp();
-        if (before is null || DataHelper.GetDailyEventsVO((int)today.DayOfWeek) is not { } challenge)
-            return;
-        bool IsToday(double? time) => time is { } known && Math.Abs(known - end) < sameDaySeconds;
-        var slot = (int)challenge.dailyEventType;
-        if (IsToday(DailyActiveTarDatas[slot]?.time))
-            return;
-        // What was completed on the last day still pays.
-        for (var old = 0; old < DailyActiveTarDatas.Length; old++)
-            EndTask(old);
-        var task = before.DailyActiveTarDatas[slot];
-        DailyActiveTarDatas[slot] = IsToday(task?.time) ? task : null;
-        var isPaid = IsToday(before.DailyActiveTime) || DailyActiveTarDatas[slot]?.num >= challenge.goalNum;
-        SetDailyActiveTime(isPaid ? end : GameHelper.GetLocalMidnight(today));
-    }
-
     void BeginDay(DateTime now)
     {
         daysHad = day == 0 ? DaysSinceFirstLogin(now) + 1 : daysHad + 1;

@@ -52,6 +52,28 @@ public sealed partial class PlayerInfo7
     }
 
     /// <summary>
+    /// Other dates have ended the challenge of the day to which the clock comes back: it goes on, unless its prize was taken or
+    /// has been paid since.
+    /// </summary>
+    void FollowChallenge(PlayerInfo7? before)
+    {
+        if (before is null || DataHelper.GetDailyEventsVO(GameHelper.GetToDayInWeek()) is not { } challenge)
+            return;
+        var (slot, end) = ((int)challenge.dailyEventType, GameHelper.GetTomEarlyMorningTimeStamp());
+        if (IsToday(DailyActiveTarDatas[slot]?.time))
+            return;
+        // What was completed on the last day still pays.
+        for (var old = 0; old < DailyActiveTarDatas.Length; old++)
+            EndTask(old);
+        var task = before.DailyActiveTarDatas[slot];
+        DailyActiveTarDatas[slot] = IsToday(task?.time) ? task : null;
+        var isPaid = IsToday(before.DailyActiveTime) || DailyActiveTarDatas[slot]?.num >= challenge.goalNum;
+        SetDailyActiveTime(isPaid ? end : GameHelper.GetLocalMidnight(GameHelper.GetNowLocalDateTime()));
+
+        bool IsToday(double? time) => Math.Abs((time ?? 0) - end) < sameDaySeconds;
+    }
+
+    /// <summary>
     /// Of two seasons the one goes on in which the player has got further, with the pass of either. But one that had followed the
     /// present one at home has truly begun, and a pass from before it is over.
     /// </summary>
@@ -128,12 +150,13 @@ public sealed partial class PlayerInfo7
         foreach (var window in EventDatas.ToList())
         {
             var old = before?.EventDatas.Find(old => old.eventSign == window.eventSign);
+            var owesGift = window.EndTime <= clock.Now && DataHelper.HasEventGift(window);
             if (old is null)
                 (window.StartTime, window.EndTime) = (clock.Move(window.StartTime), clock.Move(window.EndTime));
             else if (window.Number == old.Number)
                 (window.StartTime, window.EndTime) = (old.StartTime, old.EndTime);
             else if (clock.Now < old.EndTime && IsUntouched(window)
-                || !clock.IsOn(window.StartTime, window.EndTime) && !(old.Score == 0 && window.EndTime <= clock.Now && DataHelper.HasEventGift(window)))
+                || !clock.IsOn(window.StartTime, window.EndTime) && !(owesGift && old.Score == 0))
                 EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > before!.EventNumber);
         }
         // On some dates there is none.

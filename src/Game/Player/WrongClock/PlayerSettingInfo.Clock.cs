@@ -2,6 +2,9 @@ namespace BrickVolley;
 
 public sealed partial class PlayerSettingInfo
 {
+    /// <summary>No round and no Halloween lasts so long.</summary>
+    const double month = 30 * ConstValue.SecondsOfDay;
+
     /// <summary>As <see cref="PlayerInfo7.Gifts"/>.</summary>
     internal IEnumerable<(double End, int Number)> Gifts => [(Add5Ball?.time ?? 0, Add5Ball?.Number ?? 0)];
 
@@ -63,7 +66,7 @@ public sealed partial class PlayerSettingInfo
     void FollowMedals(ClockReturn clock, PlayerSettingInfo? before)
     {
         // One that seems to have ended long ago was only moved to an earlier date.
-        var isOwed = MedalScore > 0 && MedalRank < MedalStage.Paid && clock.Now - MedalRankEndTime is >= 0 and < 30 * ConstValue.SecondsOfDay;
+        var isOwed = MedalScore > 0 && MedalRank < MedalStage.Paid && clock.Now - MedalRankEndTime is >= 0 and < month;
         if (before is not null && clock.Now < before.MedalRankEndTime && !(isOwed && before.MedalScore == 0))
         {
             if (MedalRank is not (MedalStage.Joined or MedalStage.Playing) || MedalScore < before.MedalScore
@@ -93,20 +96,18 @@ public sealed partial class PlayerSettingInfo
     {
         if (halloweenPlayerData is not { } collection)
             return;
-        if (before is not { eventStage: HalloweenStageEnum.On })
-        {
-            collection.endTime = clock.Move(collection.endTime);
-            // An empty one of a wrong date would stand in the way of this year's.
-            if (collection.tokenCount == 0)
-                halloweenPlayerData = before ?? collection;
-        }
-        else
+        if (before is { eventStage: HalloweenStageEnum.On })
         {
             // What was collected in either counts, unless one is last year's.
-            if (before.startTime - collection.startTime < 30 * ConstValue.SecondsOfDay)
+            if (before.startTime - collection.startTime < month)
                 (before.tokenCount, before.rewardGotRecord) =
                     (Math.Max(before.tokenCount, collection.tokenCount), Math.Max(before.rewardGotRecord, collection.rewardGotRecord));
             halloweenPlayerData = before;
+            return;
         }
+        collection.endTime = clock.Move(collection.endTime);
+        // An empty one of a wrong date would stand in the way of this year's.
+        if (collection.tokenCount == 0)
+            halloweenPlayerData = before ?? collection;
     }
 }
