@@ -444,6 +444,24 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(challenge.rewardInfo[1], Player.Diamond - diamonds + Player.OwedChallenges.Count * challenge.rewardInfo[1]);
     }
 
+    /// <summary>Before the wrong date came, or on it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AChallengeThatWasPaidIsOver(bool wasTaken)
+    {
+        HasPlayed(60);
+        StartAt(first);
+        Player.DailyActiveFirstShowBoxed = true;
+        var (challenge, midnight) = (DataHelper.GetDailyEventsVO((int)first.DayOfWeek)!, GameHelper.GetTomEarlyMorningTimeStamp());
+        Manager.AddDailyActiveTar(challenge.dailyEventType, midnight, challenge.goalNum, save: true);
+        if (wasTaken)
+            Manager.SetDailyActiveTime(midnight, true);
+        StartAt(first.AddDays(1));
+        StartAt(first.AddMinutes(15));
+        Assert.False(new DailyChallengeHome().IsDue());
+    }
+
     [Theory]
     [InlineData("2036-12-26")]
     [InlineData("2036-12-26 2015-01-01")]
