@@ -11,7 +11,7 @@ public abstract partial class BattleBase
     /// <summary>Seconds in which the last few balls, or the first one, may come home by themselves.</summary>
     const float untilRecallHint = 12;
 
-    /// <summary>The same for many of them: in a closed room they are the last to land.</summary>
+    /// <summary>The same for more of them: from a closed room they may never come.</summary>
     const float untilSureHint = 24;
 
     /// <summary>
@@ -91,7 +91,8 @@ public abstract partial class BattleBase
         volley.SinceHarm += Clock.Delta;
         if (!volley.IsCutShort && !volley.HasSpedUp && volley.Lateness > untilSpeedUp)
             HurryUp();
-        if (!volley.HasHintedRecall && volley.Lateness > (volley.Home == 0 || standing.Balls - volley.Home <= lastFewBalls ? untilRecallHint : untilSureHint))
+        var untilHint = volley.Home == 0 || standing.Balls - volley.Home <= lastFewBalls ? untilRecallHint : untilSureHint;
+        if (!volley.HasHintedRecall && volley.Lateness > untilHint)
             HintRecall();
         if (!volley.IsCutShort && (MathF.Min(volley.Lateness, volley.SinceHarm) > untilRecall || volley.Lateness > longestWait))
             ReycleAllBalls(true, 0.2f);

@@ -96,12 +96,12 @@ public sealed partial class VersionManager : Component
             yield break;
         }
         VersionStr = host + "v_" + version;
-        // Levels of an earlier game may be older than this one. Without a sum something of the installed version is missing.
-        var difference = deltaOfVerString(version, App.Version);
-        var sinceInstalled = deltaOfVerString(version, GetVer());
-        // What an earlier game has fetched stands before the levels of this one, and is older.
+        // Levels of an earlier game may be older than this one.
+        var (difference, sinceInstalled) = (deltaOfVerString(version, App.Version), deltaOfVerString(version, GetVer()));
+        // But those that it has fetched stand before this one's.
         if (difference == 0 && sinceInstalled > 0)
             difference = 1;
+        // Without a sum something of the installed version is missing.
         else if (GetHash() != "")
             difference = Math.Min(difference, sinceInstalled);
         if (difference <= 0)
