@@ -77,5 +77,5 @@ static class BattlePlaces
 
     /// <summary>Where downloaded levels lie.</summary>
     internal static void Store(LevelData level, int number, string tag = LevelMetrix.NORMAL_LEVEL) =>
-        SafeFile.Write(Path.Combine(App.DataFolder, "ozk_down_levels", LevelController.FolderOf(tag), number + ".map"), level.ToBytes());
+        SafeFile.Write(Path.Combine(LevelFile.Downloaded(LevelController.FolderOf(tag)), number + ".map"), level.ToBytes());
 }

@@ -115,7 +115,7 @@ public abstract class BattleTest : ScreenTest
         Store(level.ToBytes(), level.levelConfig.Number, tag);
 
     void Store(byte[] file, int number, string tag) =>
-        SafeFile.Write(Path.Combine(Folder, "ozk_down_levels", LevelController.FolderOf(tag), number + ".map"), file);
+        SafeFile.Write(Path.Combine(LevelFile.Downloaded(LevelController.FolderOf(tag)), number + ".map"), file);
 
     /// <summary>Opens a level that is stored, or one of the game's own.</summary>
     protected void OpenLevel(int number, string tag = LevelMetrix.NORMAL_LEVEL)

@@ -135,7 +135,7 @@ sealed class Arena : IDisposable
         (Player.CurrentLevelNum, Player.PlayerLevelScore, Player.ShouldUsePlayerLevelScore) = (number, middlingScore, middlingScore);
         NewSurvivalLevel(Player) = road == LevelMetrix.SURVIVAL ? 2 : 0;
         var content = LevelFiles.ToBytes(Classes.Without(LevelFiles.Copy(level)));
-        SafeFile.Write(Path.Combine(folder, "ozk_down_levels", LevelController.FolderOf(tag), number + ".map"), content);
+        SafeFile.Write(Path.Combine(LevelFile.Downloaded(LevelController.FolderOf(tag)), number + ".map"), content);
         LevelDatabase.DeleteLevelData(number);
         LevelManager.Entry = new(tag, number);
         Scenes.Load(LevelManager.BattleScene);
