@@ -141,12 +141,15 @@ public sealed class WinTests : ResultTest
         Assert.False(GlobalValue.needOpenPbBox);
     }
 
-    [Fact]
-    public void AReachedCactusGiftIsGivenOnce()
+    /// <summary>The first one, also if it has waited until the next was reached.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AReachedCactusGiftIsGivenOnce(int reached)
     {
         var targets = DataHelper.GetEventGiftTargets(E_EventSign.Cactus)!;
         Start(bricks);
-        Events.cactus = new EventData { eventSign = E_EventSign.Cactus, Score = targets[0] - 1, EndTime = GameHelper.GetCurTimestamp() + 1000 };
+        Events.cactus = new EventData { eventSign = E_EventSign.Cactus, Score = targets[reached] - 1, EndTime = GameHelper.GetCurTimestamp() + 1000 };
         Player.EventDatas.Add(Events.cactus);
         var cactus = Win().Get<CactusWin>()!;
         Host.Run(2.5f);
