@@ -60,7 +60,7 @@ public class AlternatingTests : FlightTest
         Assert.Empty(Errors);
     }
 
-    /// <summary>It looked as if balls flew through it.</summary>
+    /// <summary>Else balls seem to bounce off nothing.</summary>
     [Fact]
     public void AfterAnUndoOneStillSeesAFrozenGhost()
     {

@@ -120,7 +120,7 @@ public class BallTests : FlightTest
         Assert.True(Host.RunUntil(() => First.CurState == Ball.BallState.Idle));
     }
 
-    /// <summary>They are seen a little ahead; with each pause they leapt there, and bounced off elsewhere than they would have.</summary>
+    /// <summary>Balls are drawn a little ahead of where they are, and mustn't go on from there.</summary>
     [Fact]
     public void APauseChangesNoCourse()
     {
