@@ -414,6 +414,22 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((5, 600), (UIManager.Ins.Control<CactusBoxControl>(UIKey.UI_CactusBox).Score, Settings.MedalScore));
     }
 
+    /// <summary>The next round was seen a week too early, and the prize of this one was taken since.</summary>
+    [Fact]
+    public void AMedalRoundThatWasSeenStillInvites()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        StartAt(first.AddDays(7));
+        StartAt(first.AddMinutes(15));
+        MedalRankOpenControl.Join();
+        (Settings.MedalScore, Settings.MedalRank) = (200, MedalStage.Playing);
+        StartAt(first.AddDays(3));
+        UIManager.Ins.Control<MedalRankControl>(UIKey.UI_MedalRank).Close();
+        StartAt(first.AddDays(7).AddHours(1));
+        Assert.Equal((MedalStage.Open, 0), (Settings.MedalRank, Settings.MedalGotRewardScore));
+    }
+
     /// <summary>A month ahead and a month behind were seen before, and a month behind comes once more.</summary>
     [Fact]
     public void GiftsWaitAlsoWhenAWrongDateComesTwice()

@@ -82,7 +82,8 @@ public sealed partial class PlayerSettingInfo
     void TakeMedals(PlayerSettingInfo before)
     {
         var isSame = MedalRankStartTime == before.MedalRankStartTime;
-        var isPaid = MedalRoundsPaid > before.MedalRoundsPaid;
+        // Without a medal there was nothing to pay: that was another round.
+        var isPaid = before.MedalScore > 0 && MedalRoundsPaid > before.MedalRoundsPaid;
         // The next round only opens when the last one's gifts are taken.
         var hasAllGifts = isPaid || MedalRankStartTime > before.MedalRankStartTime && before.MedalRank >= MedalStage.Playing;
         MedalRank = isPaid ? MedalStage.Paid : before.MedalRank;
