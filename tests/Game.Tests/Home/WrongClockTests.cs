@@ -430,6 +430,21 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal((MedalStage.Open, 0), (Settings.MedalRank, Settings.MedalGotRewardScore));
     }
 
+    /// <summary>On the earlier date, another cactus was the next one.</summary>
+    [Fact]
+    public void GiftsWaitAlsoAfterADateBeforeThem()
+    {
+        var thursday = first.AddDays(5);
+        HasPlayed(60);
+        StartAt(thursday.AddDays(-15));
+        StartAt(thursday);
+        Manager.SetEventData(E_EventSign.Cactus, enterTimes: 0, score: 5);
+        StartAt(thursday.AddDays(1));
+        StartAt(thursday.AddDays(-12));
+        StartAt(thursday.AddDays(1).AddMinutes(15));
+        Assert.True(UIManager.Ins.Control<CactusBoxControl>(UIKey.UI_CactusBox).OwesGift);
+    }
+
     /// <summary>A month ahead and a month behind were seen before, and a month behind comes once more.</summary>
     [Fact]
     public void GiftsWaitAlsoWhenAWrongDateComesTwice()

@@ -150,13 +150,14 @@ public sealed partial class PlayerInfo7
         foreach (var window in EventDatas.ToList())
         {
             var old = before?.EventDatas.Find(old => old.eventSign == window.eventSign);
-            var owesGift = window.EndTime <= clock.Now && DataHelper.HasEventGift(window);
-            if (old is null)
+            var hasGift = DataHelper.HasEventGift(window);
+            // Gifts that wait do so on an earlier date, too: nothing else would tell later that they weren't taken.
+            if (old is null || window.Number != old.Number && old.Score == 0 && clock.Now < window.StartTime && hasGift)
                 (window.StartTime, window.EndTime) = (clock.Move(window.StartTime), clock.Move(window.EndTime));
             else if (window.Number == old.Number)
                 (window.StartTime, window.EndTime) = (old.StartTime, old.EndTime);
             else if (clock.Now < old.EndTime && IsUntouched(window)
-                || !clock.IsOn(window.StartTime, window.EndTime) && !(owesGift && old.Score == 0))
+                || !clock.IsOn(window.StartTime, window.EndTime) && !(hasGift && old.Score == 0 && window.EndTime <= clock.Now))
                 EventDatas[EventDatas.IndexOf(window)] = ComeAgain(old, window.Number > before!.EventNumber);
         }
         // On some dates there is none.
