@@ -445,6 +445,27 @@ public sealed class WrongClockTests : StartTest
         Assert.True(UIManager.Ins.Control<CactusBoxControl>(UIKey.UI_CactusBox).OwesGift);
     }
 
+    /// <summary>Each start shows the same early date first, and a round ends between two of them.</summary>
+    [Fact]
+    public void AnEmptyBatteryTakesNoMedals()
+    {
+        var battery = new DateTime(2015, 1, 1);
+        HasPlayed(60);
+        for (var week = 0; week < 2; week++)
+        {
+            StartAt(first.AddDays(7 * week));
+            MedalRankOpenControl.Join();
+            (Settings.MedalScore, Settings.MedalRank) = (200 + week, MedalStage.Playing);
+            Manager.SaveSettingDataToDisk();
+            StartAt(battery);
+            StartAt(first.AddDays(7 * week + 3));
+            var round = UIManager.Ins.Control<MedalRankControl>(UIKey.UI_MedalRank);
+            Assert.Equal((200 + week, true), (Settings.MedalScore, round.OwesResult));
+            round.Close();
+            StartAt(battery);
+        }
+    }
+
     /// <summary>A month ahead and a month behind were seen before, and a month behind comes once more.</summary>
     [Fact]
     public void GiftsWaitAlsoWhenAWrongDateComesTwice()

@@ -67,7 +67,10 @@ public sealed partial class PlayerSettingInfo
     {
         // One that seems to have ended long ago was only moved to an earlier date.
         var isOwed = MedalScore > 0 && MedalRank < MedalStage.Paid && clock.Now - MedalRankEndTime is >= 0 and < month;
-        if (before is not null && clock.Now < before.MedalRankEndTime && !(isOwed && before.MedalScore == 0))
+        // It ended while another date had an older round in its place.
+        var wasOwed = (MedalScore == 0 || MedalRank == MedalStage.Paid)
+            && before is { MedalScore: > 0, MedalRank: < MedalStage.Paid } && before.MedalRoundsPaid == MedalRoundsPaid;
+        if (before is not null && (wasOwed || clock.Now < before.MedalRankEndTime) && !(isOwed && before.MedalScore == 0))
         {
             if (MedalRank is not (MedalStage.Joined or MedalStage.Playing) || MedalScore < before.MedalScore
                 || !clock.IsOn(MedalRankStartTime, MedalRankEndTime))
