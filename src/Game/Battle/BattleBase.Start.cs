@@ -128,7 +128,7 @@ public abstract partial class BattleBase
         {
             _isPause = value;
             // Not only the balls: rows that fall, water that rises, whatever is on its way.
-            World.Scene.StandsStill = TaskletHandler.StandsStill = value;
+            World.Scene.StandsStill = TaskletHandler.StandsStill = ObjPoolManager.StandsStill = value;
         }
     }
 

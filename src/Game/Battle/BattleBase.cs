@@ -82,7 +82,7 @@ public abstract partial class BattleBase : Component
     }
 
     /// <summary>Some leave while it is paused.</summary>
-    protected override void OnDestroy() => TaskletHandler.StandsStill = false;
+    protected override void OnDestroy() => TaskletHandler.StandsStill = ObjPoolManager.StandsStill = false;
 
     protected override void OnFixedStep() => fsm.FixedUpdate();
 }

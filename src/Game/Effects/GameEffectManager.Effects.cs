@@ -78,7 +78,7 @@ public sealed partial class GameEffectManager
             return;
         Place(copy, pos, LevelManager.Scale);
         Show(copy, keepTime + Math.Max(flyTime1, flyTime2));
-        Run(ShootPieces());
+        ClockOf(copy).Run(ShootPieces());
 
         IEnumerator<Wait> ShootPieces()
         {

@@ -31,8 +31,11 @@ public sealed partial class GameEffectManager : VantorSingleton<GameEffectManage
     void Show(Node copy, float time)
     {
         copy.Active = true;
-        Run(Return(copy, time));
+        ClockOf(copy).Run(Return(copy, time));
     }
+
+    /// <summary>Over the field an effect waits in a pause, on the screens it doesn't.</summary>
+    Component ClockOf(Node copy) => copy.GetAbove<Canvas>() is null ? ObjPoolManager.Instance : this;
 
     static IEnumerator<Wait> Return(Node copy, float time)
     {

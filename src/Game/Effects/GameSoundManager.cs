@@ -35,7 +35,8 @@ public sealed class GameSoundManager : VantorSingleton<GameSoundManager>
     /// <returns>The number by which it can be stopped; 0 when there is no such sound.</returns>
     public int playSound(string key, bool loop = false) => Play(SoundPath, key, 1, loop, Channel.Sound, key == hit ? hitTune[hits++ % hitTune.Length] : 0);
 
-    public void playSoundDelay(string key, float delay) => Run(After(delay, () => playSound(key)));
+    /// <summary>With what it belongs to: neither in a pause of the battle nor after an undo.</summary>
+    public void playSoundDelay(string key, float delay) => TaskletHandler.instance.StartStaticTasklet(After(delay, () => playSound(key)));
 
     public int playSoundUI(string key) => Play(SoundPath, key, 1, false, Channel.UiSound);
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Tests.BattleUi;
@@ -19,6 +20,29 @@ public sealed class PauseTests : HudTest
         Click(Hud.obj_setting.btn_Close);
         Assert.False(Battle.IsPause || Hud.obj_setting.IsActive);
         RunTo(States.Play);
+    }
+
+    /// <summary>They flew on, and hit only after the pause, when nothing was to be seen any more.</summary>
+    [Fact]
+    public void RocketsOnTheirWayWaitToo()
+    {
+        Begin("""
+            60 60 60 60 60 60 60 60 60 60
+            . . . Missile:1 Missile:1 Missile:1 Missile:1 . . .
+            """);
+        AimAndShoot(0);
+        Assert.True(Host.RunUntil(static () => Rockets().Count > 2, 20));
+        UIManager.Ins.OnClickBack();
+        var places = Places();
+        Host.Run(3);
+        Assert.Equal(places, Places());
+
+        UIManager.Ins.OnClickBack();
+        Assert.True(Host.RunUntil(static () => Rockets().Count == 0, 20));
+
+        static IReadOnlyList<RocketBullet> Rockets() => World.Root.GetAllBelow<RocketBullet>();
+
+        static Vector2[] Places() => [.. Rockets().Select(static rocket => rocket.Node.Position)];
     }
 
     [Fact]

@@ -26,6 +26,16 @@ public sealed class ObjPoolManager : Component
         }
     }
 
+    /// <summary>While the battle is paused, what flies or bursts over the field waits too: that lies below its pools.</summary>
+    public static bool StandsStill
+    {
+        set
+        {
+            if (_instance.Alive())
+                _instance.Node.StandsStill = value;
+        }
+    }
+
     public void AllocateAPool(Node obj, int initCount, int MaxCount = 999)
     {
         var key = KeyOf(obj);
