@@ -371,6 +371,24 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(3, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
     }
 
+    /// <summary>What was given there ended long ago, and doesn't run again.</summary>
+    [Fact]
+    public void ADateThatWasOnceSeenComesLikeAnyOther()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        StartAt(first.AddDays(5));
+        Manager.SetUnlimitSpTime(4 * ConstValue.SecondsOfHour);
+        Manager.SaveData();
+        StartAt(first.AddMinutes(15));
+        Assert.True(Player.IsUnlimitSp);
+        for (var day = 1; day <= 5; day++)
+        {
+            StartAt(first.AddDays(day).AddHours(1));
+            Assert.False(Player.IsUnlimitSp);
+        }
+    }
+
     /// <summary>Each day of the week has its own. The clock is set right while the game runs, or before it starts again.</summary>
     [Theory]
     [InlineData(1, true)]

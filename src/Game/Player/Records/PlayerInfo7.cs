@@ -170,6 +170,9 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>Seconds in the game: they have surely passed, whatever the clock has shown.</summary>
     public double PlayedTime { get; set; }
 
+    /// <summary>Since then the calendar has gone on from day to day.</summary>
+    public double SteadySince { get; set; }
+
     /// <summary>Windows of live events and gifts for a time that there were so far: each has its number, so that a wrong clock can't mix them up.</summary>
     public int EventNumber { get; set; }
 

@@ -9,6 +9,9 @@ public sealed partial class PlayerInfoManager
     /// <summary>Shorter absences take nothing that would be missed.</summary>
     const double shortAbsence = 10 * ConstValue.SecondsOfMin;
 
+    /// <summary>Who is away for longer may as well come from a wrong date.</summary>
+    const double longAbsence = 3 * ConstValue.SecondsOfDay;
+
     const int mostMarks = 16;
 
     /// <summary>The file of the leaps.</summary>
@@ -46,6 +49,8 @@ public sealed partial class PlayerInfoManager
             Follow(new(last, now, null, null, 0));
         else
             player.PlayedTime += now - last;
+        if (now - last is < -shortAbsence or > longAbsence)
+            player.SteadySince = now;
         player.SeenTime = now;
     }
 
@@ -57,6 +62,13 @@ public sealed partial class PlayerInfoManager
     {
         RememberClock();
         var marks = ReadMarks();
+        if (now - last is > 0 and <= longAbsence && last - CurPlayerInfo.SteadySince >= ConstValue.SecondsOfDay)
+        {
+            // These days come by themselves. What a wrong clock has once shown of them counts no more.
+            if (marks.RemoveAll(mark => mark.Time > last && mark.Time < now + shortAbsence) > 0)
+                Keep(marks);
+            return;
+        }
         var home = marks.Where(mark => mark.Time < now + shortAbsence && (now < last || mark.Time > last)).MaxBy(static mark => mark.Time);
         if (home is null && now >= last)
             return;
