@@ -105,6 +105,7 @@ public abstract partial class BattleBase
         {
             EventManager.Instance.DispatchEvent(OZKEvent.EventType.Game_RecyleRemovedBrick);
             ResetBalls();
+            ObjPoolManager.ClearAir();
             // There is nothing to count until the field stands.
             BallConterTxt.Node.Active = BallFallConterTxt.Node.Active = false;
             foreach (var wait in LevelManager.Instance.CreateGridAndLevel())

@@ -75,8 +75,6 @@ public abstract partial class BattleBase
             ShowWinLogo();
             GameSoundManager.instance.playSound("sound_game_win");
             yield return Wait.Seconds(testEndTime);
-            // It would lie over the drawing board.
-            HideWinLogo();
             QuitBattle();
             yield break;
         }
@@ -102,12 +100,6 @@ public abstract partial class BattleBase
     {
         LogoEff = GameEffectManager.instance.PlayEffectGet(winLogo, default, winLogoTime);
         LogoEff?.Get<Animator>()?.SetTrigger("active");
-    }
-
-    internal void HideWinLogo()
-    {
-        if (LogoEff is { IsActive: true } logo)
-            ObjPoolManager.Instance.Recyle(logo);
     }
 
     /// <summary>The rest of the field goes brick by brick. Its points are counted already.</summary>

@@ -82,7 +82,11 @@ public abstract partial class BattleBase : Component
     }
 
     /// <summary>Some leave while it is paused.</summary>
-    protected override void OnDestroy() => TaskletHandler.StandsStill = ObjPoolManager.StandsStill = false;
+    protected override void OnDestroy()
+    {
+        TaskletHandler.StandsStill = ObjPoolManager.StandsStill = false;
+        ObjPoolManager.ClearAir();
+    }
 
     protected override void OnFixedStep() => fsm.FixedUpdate();
 }

@@ -77,6 +77,29 @@ public class RestartTests : BattleTest
         }
     }
 
+    /// <summary>Rockets would fly over the new field, or over the drawing board.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsInTheAirLeavesWithTheBattle(bool isRetry)
+    {
+        Player.Sp = 50;
+        Start("""
+            60 60 60 60 60 60 60 60 60 60
+            . . . Missile:1 Missile:1 Missile:1 Missile:1 . . .
+            """);
+        Battle.doFire(Vector2.UnitY);
+        Assert.True(Host.RunUntil(static () => World.Root.GetAllBelow<RocketBullet>().Count > 2));
+        Battle.IsPause = true;
+        Host.Run(3);
+        if (isRetry)
+            Assert.True(Battle.Restart());
+        else
+            Battle.QuitBattle();
+        Host.Run(0.1f);
+        Assert.Empty(World.Root.GetAllBelow<RocketBullet>());
+    }
+
     [Fact]
     public void WithoutStaminaThereIsAnOffer()
     {

@@ -29,7 +29,8 @@ public sealed partial class LevelManager
     /// <summary>The player is in a hurry.</summary>
     public void SkipEndAddScore()
     {
-        BattleBase.Running?.HideWinLogo();
+        if (BattleBase.Running?.LogoEff is { IsActive: true } logo)
+            ObjPoolManager.Instance.Recyle(logo);
         deltaTime = 0;
     }
 }

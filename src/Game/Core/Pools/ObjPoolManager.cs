@@ -36,6 +36,17 @@ public sealed class ObjPoolManager : Component
         }
     }
 
+    /// <summary>What still flies or bursts over the field has no place in the next battle, nor on the next screen.</summary>
+    public static void ClearAir()
+    {
+        if (!_instance.Alive())
+            return;
+        // A copy lies below its pool, or loose in the scene if the pool was empty.
+        foreach (var place in _instance.Node.Children.Append(World.Scene).ToArray())
+            foreach (var copy in place.Children.Where(static copy => copy.IsActive && copy.Get<PoolAble>() is not null).ToArray())
+                copy.DestroyNow();
+    }
+
     public void AllocateAPool(Node obj, int initCount, int MaxCount = 999)
     {
         var key = KeyOf(obj);
