@@ -138,6 +138,18 @@ public class LevelFileTests : BattleTest
         }
     }
 
+    /// <summary>An earlier game has put it where trips lie now.</summary>
+    [Fact]
+    public void APitAmongTheTripsIsStillAPit()
+    {
+        LevelFile.Write(LevelFile.Downloaded("survival"), Level("WaterTrap4x4:3"));
+        OpenLevel(1, LevelMetrix.SURVIVAL);
+        Assert.Single(Grid.unitList);
+        NewSurvivalLevel(Player) = 1;
+        OpenLevel(1, LevelMetrix.SURVIVAL);
+        Assert.Contains(Grid.unitList, static unit => unit.UnitPrefabKey == BrickType.Rabbit);
+    }
+
     [Fact]
     public void ADownloadedLevelThatAnotherProgramHoldsStays()
     {

@@ -11,7 +11,7 @@ public sealed partial class LevelController
                 : LoadLevelData(LevelStore.Read(levelTag, Number));
         var folder = FolderOf(levelTag);
         Log.Debug("load level " + Path.Combine(LevelFile.Downloaded(folder), Number + LevelFile.Ending));
-        return LevelFile.ReadDownloaded(folder, Number) is { } downloaded
+        return ReadDownloaded(folder, Number) is { } downloaded
             ? LoadLevelData(downloaded)
             : LoadFromeSteamingAsset(Number, levelTag);
     }
@@ -19,6 +19,15 @@ public sealed partial class LevelController
     /// <summary>Pits and trips share their tag and their numbers, but not their levels.</summary>
     internal static string FolderOf(string levelTag) =>
         levelTag == LevelMetrix.SURVIVAL && !GameHelper.IsNewSurvival() ? LevelMetrix.SURVIVALA : levelTag;
+
+    /// <summary>Earlier games kept downloaded pits in the folder of the trips. They are still pits there.</summary>
+    static LevelData? ReadDownloaded(string folder, int number)
+    {
+        var level = LevelFile.ReadDownloaded(folder, number);
+        if (folder == LevelMetrix.SURVIVALA)
+            return level ?? (LevelFile.ReadDownloaded(LevelMetrix.SURVIVAL, number) is { } old && LevelRules.HasPit(old) ? old : null);
+        return folder == LevelMetrix.SURVIVAL && level is not null && LevelRules.HasPit(level) ? null : level;
+    }
 
     public void Load(LevelData levelData)
     {

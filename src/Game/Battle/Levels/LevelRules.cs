@@ -68,6 +68,8 @@ public sealed partial class LevelRules(LevelData level)
         // Where one of these stands, it says who wins.
         && kind.Type is not (BrickType.Rabbit or BrickType.GoldBox);
 
+    internal static bool HasPit(LevelData level) => level.list.Exists(static unit => IsPit(unit.Kind));
+
     /// <summary>Only a valve lets the water out.</summary>
     static bool IsPit(BrickKind kind) => kind.Type is BrickType.WaterTrap5x5 or (>= BrickType.StoneTrap and <= BrickType.StoneTrap7x7);
 

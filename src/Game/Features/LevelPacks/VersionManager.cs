@@ -97,13 +97,13 @@ public sealed partial class VersionManager : Component
         }
         VersionStr = host + "v_" + version;
         // Levels of an earlier game may be older than this one.
-        var (difference, sinceInstalled) = (deltaOfVerString(version, App.Version), deltaOfVerString(version, GetVer()));
+        var difference = deltaOfVerString(version, App.Version);
         // But those that it has fetched stand before this one's.
-        if (difference == 0 && sinceInstalled > 0)
+        if (difference == 0 && Directory.Exists(PathOf(DownLevelDirName)))
             difference = 1;
         // Without a sum something of the installed version is missing.
-        else if (GetHash() != "")
-            difference = Math.Min(difference, sinceInstalled);
+        if (installed[0] != "" && GetHash() != "")
+            difference = Math.Min(difference, deltaOfVerString(version, installed[0]));
         if (difference <= 0)
             GiveUp("Max Version,No Need Update");
         if (difference is <= 0 or >= newGame)

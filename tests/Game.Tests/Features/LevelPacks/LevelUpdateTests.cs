@@ -146,17 +146,20 @@ public class LevelUpdateTests : StartTest
         Assert.Equal(packs, host.Fetched.Count);
     }
 
-    /// <summary>What the old one had fetched would stand before levels that are newer.</summary>
+    /// <summary>What the old one had fetched, even if not all of it, would stand before levels that are newer.</summary>
     [Theory]
-    [InlineData("1.0.6")]
-    [InlineData("1.1.0")]
-    public void ANewerGameFetchesItsLevelsAnew(string newer)
+    [InlineData("1.0.6", true)]
+    [InlineData("1.1.0", false)]
+    public void ANewerGameFetchesItsLevelsAnew(string newer, bool hadAll)
     {
         HasPlayed(3);
-        host.Offer("1.0.5", built, (sound, Pack(3)));
+        host.Offer("1.0.5", built, (sound, Pack(3)), (faulty, Pack(4)));
+        if (!hadAll)
+            host.Instead(faulty, static response => response.StatusCode = 404);
         Open();
-        Assert.True(Wait(() => Lines.Any(static line => line.StartsWith("hot_fix: Hot fix Success"))));
+        Assert.True(Wait(() => Lines.Any(line => line.StartsWith(hadAll ? "hot_fix: Hot fix Success" : "hot_fix: the next start goes on"))));
         Restart();
+        Lines.Clear();
 
         App.Version = newer;
         var level = Level(3, hits: 9);
@@ -169,7 +172,7 @@ public class LevelUpdateTests : StartTest
         App.Version = newer;
         host.Offer(newer, built, (sound, LevelHost.Zip(("3.map", level))));
         Open();
-        Assert.True(Wait(() => File.ReadAllText(Path.Combine(Folder, "ver.txt")).StartsWith(newer)));
+        Assert.True(Wait(() => Lines.Any(static line => line.StartsWith("hot_fix: Hot fix Success"))));
         Assert.Equal(level, File.ReadAllBytes(FileOf(3)));
         Restart();
 
@@ -178,6 +181,13 @@ public class LevelUpdateTests : StartTest
         Open();
         Wait(static () => false, 30);
         Assert.Empty(host.Fetched);
+        Restart();
+
+        // A damaged one comes again.
+        App.Version = newer;
+        File.WriteAllBytes(FileOf(3), new byte[30]);
+        Open();
+        Assert.True(Wait(() => File.Exists(FileOf(3))));
     }
 
     [Fact]
