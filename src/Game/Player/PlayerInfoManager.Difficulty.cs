@@ -13,6 +13,7 @@ public sealed partial class PlayerInfoManager
         playerLevelScoreList ??= [.. (ConfigManager.Instance.Get<PlayerLevelScoreConfig>()?.list ?? []).Select(row => new PlayerLevelScoreStruct(row))];
         if (!withLogTime)
             return;
+        CurPlayerInfo.Deeds++;
         var now = GameHelper.GetCurTimestamp();
         if (now - CurPlayerInfo.LastEnterBattleStamp > hoursUntilRefresh * ConstValue.SecondsOfHour)
             CurPlayerInfo.ShouldUsePlayerLevelScore = CurPlayerInfo.PlayerLevelScore;

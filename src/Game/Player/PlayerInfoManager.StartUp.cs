@@ -14,6 +14,8 @@ public sealed partial class PlayerInfoManager
         LaterTimes.Move(CurPlayerInfo!, CurPlayerInfo!.CalendarWeeks);
         LaterTimes.Move(CurSettingInfo, CurSettingInfo.CalendarWeeks);
         RememberClock();
+        // Marks of earlier versions, which don't count them, have none.
+        CurPlayerInfo.Deeds = Math.Max(1, CurPlayerInfo.Deeds);
         RaisePlayerVersion();
         CurPlayerInfo.Mend();
         SaveDataToDisk(0.1f);

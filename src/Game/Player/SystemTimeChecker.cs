@@ -99,9 +99,10 @@ public sealed class SystemTimeChecker : Component
     public void checkData()
     {
         var manager = PlayerInfoManager.instance;
+        // If the clock has come back, the player's record is another one from here on.
+        manager.SpCheckLock = false;
         var player = manager.CurPlayerInfo;
         var now = GameHelper.GetCurTimestamp();
-        manager.SpCheckLock = false;
         if (player.DailyActiveTime == 0)
             manager.SetDailyActiveTime(GameHelper.GetLocalMidnight(GameHelper.GetNowLocalDateTime()), false);
         if (player.firstLoginTimeSpan == 0)

@@ -6,7 +6,8 @@ public sealed class WrongClockTests : StartTest
     static readonly DateTime first = new(2026, 12, 26, 10, 0, 0);
 
     /// <summary>Restarts the program at that time, and stays until the home screen has paid and taken back what is due.</summary>
-    void StartAt(DateTime time, float stay = 5)
+    /// <param name="plays">Else the player only looks at the game.</param>
+    void StartAt(DateTime time, float stay = 5, bool plays = true)
     {
         Host.Step();
         Restart();
@@ -15,6 +16,8 @@ public sealed class WrongClockTests : StartTest
         Assert.True(Host.RunUntil(() => Manager is { SpCheckLock: false }));
         UIManager.Ins.Control<EventsControl>(UIKey.UI_Events).RefreshData();
         Host.Run(stay);
+        if (plays)
+            Player.Deeds++;
     }
 
     /// <summary>A buyer of the pass in the middle of everything.</summary>
@@ -371,22 +374,67 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(3, DataHelper.GetRunningEvent(E_EventSign.WinRepeatedly)!.Score);
     }
 
-    /// <summary>What was given there ended long ago, and doesn't run again.</summary>
-    [Fact]
-    public void ADateThatWasOnceSeenComesLikeAnyOther()
+    /// <summary>The clock is set right while the game runs, or before it starts again. Gifts were taken meanwhile.</summary>
+    [Theory]
+    [InlineData("2015-01-01", false)]
+    [InlineData("2015-01-01", true)]
+    [InlineData("2026-12-25", true)]
+    [InlineData("2026-12-27", false)]
+    [InlineData("2026-12-27", true)]
+    [InlineData("2027-12-26", false)]
+    public void ALookAtAnotherDateChangesNothing(string date, bool isRunning)
+    {
+        Play();
+        string[] Everything() => [.. All(), $"{Player.Diamond} {Player.Day} {string.Join(" ", Player.PropNums)} {Player.DailyBonusTime}"];
+        var before = Everything();
+        for (var time = 1; time <= 3; time++)
+        {
+            StartAt(DateTime.Parse(date).AddHours(9), plays: false);
+            PlayerInfoHelper.Instance.RewardData([ResId.EndlessPower, 600, ConstantConfig.COIN_ID, 500], "test");
+            Player.AlreadyFreeRewardStarCount = 75;
+            Manager.SaveData();
+            var right = first.AddMinutes(15 * time);
+            if (!isRunning)
+                StartAt(right, stay: 0, plays: false);
+            else
+            {
+                Host.Jump += right - Clock.UtcNow;
+                Host.Step(2);
+                Assert.Equal(UIKey.UI_Main, UIManager.Ins.CurUI);
+            }
+            Assert.Equal(before, Everything());
+        }
+        // That day comes like any other.
+        StartAt(first.AddDays(2), plays: false);
+        Assert.Equal((75, 70, 200), (Player.star, Player.AlreadyFreeRewardStarCount, Settings.MedalScore));
+        Assert.Empty(Faults);
+    }
+
+    [Theory]
+    [InlineData("price")]
+    [InlineData("purchase")]
+    [InlineData("prop")]
+    [InlineData("battle")]
+    public void WhatWasDoneOnAnotherDateStays(string deed)
     {
         HasPlayed(60);
         StartAt(first);
-        StartAt(first.AddDays(5));
-        Manager.SetUnlimitSpTime(4 * ConstValue.SecondsOfHour);
+        Manager.AddDiamond(500);
+        StartAt(first.AddDays(9), plays: false);
+        switch (deed)
+        {
+            case "price": Manager.Pay(100, "test"); break;
+            case "purchase": SDKManager.Instance.PayMgr.Purchase(DataHelper.GetPurchaseVOsByType(IapProductType.SuperPack)[0].productId, "default"); break;
+            case "prop": Manager.ChangeProp(EPropType.Hammer, -1); break;
+            default:
+                BattleEntry.Enter();
+                Assert.True(Host.RunUntil(static () => BattleManager.Instance is { CurBattleState: BattleBase.BattleStates.Play }));
+                break;
+        }
+        Player.Gold = 7;
         Manager.SaveData();
         StartAt(first.AddMinutes(15));
-        Assert.True(Player.IsUnlimitSp);
-        for (var day = 1; day <= 5; day++)
-        {
-            StartAt(first.AddDays(day).AddHours(1));
-            Assert.False(Player.IsUnlimitSp);
-        }
+        Assert.Equal(7, Player.Gold);
     }
 
     /// <summary>Each day of the week has its own. The clock is set right while the game runs, or before it starts again.</summary>

@@ -7,6 +7,7 @@ public sealed partial class PurchaseManager
     {
         if (ConfigManager.Instance.Get<PurchaseConfig>()?.list.Find(row => row.productId == productId) is not { } product)
             return;
+        PlayerInfoManager.instance.CurPlayerInfo.Deeds++;
         var goods = GoodsOf(product);
         if (product.type == IapProductType.PigBank)
             ChangePiggyBank();

@@ -55,6 +55,8 @@ public sealed partial class PlayerInfo7
     /// <summary>Progress in a task of the daily challenge, for the day that ends at <paramref name="time"/>.</summary>
     public void AddDailyActiveTar(EDailyActive index, double time, int num)
     {
+        if (index != EDailyActive.GetGold)
+            Deeds++;
         if (!DailyActiveFirstShowBoxed)
             return;
         var slot = (int)index;

@@ -110,6 +110,8 @@ public sealed partial class PlayerInfo7
             TotalDiamond = Sum(TotalDiamond, v);
             AddDailyActiveTar(EDailyActive.GetGold, GameHelper.GetTomEarlyMorningTimeStamp(), v);
         }
+        else if (v < 0)
+            Deeds++;
         Diamond = Sum(Diamond, v);
     }
 
@@ -123,6 +125,8 @@ public sealed partial class PlayerInfo7
             Log.Error($"prop num list count:{PropNums.Count}");
             return;
         }
+        if (num < 0)
+            Deeds++;
         PropNums[slot] = Math.Max(0, Math.Max(0, PropNums[slot]) + num);
         EventManager.Instance.DispatchEvent(OZKEvent.EventType.Data_ChangeProp);
     }

@@ -138,6 +138,6 @@ public sealed partial class PlayerInfo7
         GivenTimes = members.Of("givenTimes", GivenTimes) ?? [];
         Subscription = members.Of("subscription", Subscription) ?? "";
         GoldPassNumber = members.Of("goldPassNumber", GoldPassNumber);
-        SteadySince = members.Of("steadySince", SteadySince);
+        Deeds = members.Of("deeds", Deeds);
     }
 }

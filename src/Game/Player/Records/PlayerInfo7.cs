@@ -170,11 +170,11 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>Seconds in the game: they have surely passed, whatever the clock has shown.</summary>
     public double PlayedTime { get; set; }
 
-    /// <summary>Since then the calendar has gone on from day to day.</summary>
-    public double SteadySince { get; set; }
-
     /// <summary>Windows of live events and gifts for a time that there were so far: each has its number, so that a wrong clock can't mix them up.</summary>
     public int EventNumber { get; set; }
+
+    /// <summary>Battles begun, tasks done, goods bought and used: with as many as before, the player has only looked at the game since.</summary>
+    public int Deeds { get; set; }
 
     /// <summary>How many seconds of each resource were ever given for a time.</summary>
     public List<LimitData> GivenTimes { get; set; } = [];

@@ -10,6 +10,8 @@ public sealed partial class PlayerInfo7
         .. MyBalls.Select(static ball => (ball.time, ball.Number)),
     ];
 
+    internal bool HasOnlyLookedSince(PlayerInfo7 before) => (Deeds, CurrentLevelNum) == (before.Deeds, before.CurrentLevelNum);
+
     /// <summary>What becomes of each of them, and of all else that has a time.</summary>
     internal void Follow(ClockReturn clock)
     {
@@ -43,10 +45,12 @@ public sealed partial class PlayerInfo7
         var today = GameHelper.GetTodayYMD();
         var isNewcomer = today < firstLoginTime;
         firstLoginTime = Math.Min(firstLoginTime, today);
-        if (!isNewcomer && before is not null)
+        if (isNewcomer)
+            day = 0;
+        else if (before is not null)
             daysHad = Math.Max(daysHad, before.daysHad);
         firstLoginTimeSpan = clock.Begin(firstLoginTimeSpan, before?.firstLoginTimeSpan);
-        daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + (isNewcomer ? 1 : 2));
+        daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + 2);
         LastLoginTime = clock.Begin(LastLoginTime, before?.LastLoginTime);
         LastEnterBattleStamp = clock.Begin(LastEnterBattleStamp, before?.LastEnterBattleStamp);
     }

@@ -9,9 +9,6 @@ public sealed partial class PlayerInfoManager
     /// <summary>Shorter absences take nothing that would be missed.</summary>
     const double shortAbsence = 10 * ConstValue.SecondsOfMin;
 
-    /// <summary>Who is away for longer may as well come from a wrong date.</summary>
-    const double longAbsence = 3 * ConstValue.SecondsOfDay;
-
     const int mostMarks = 16;
 
     /// <summary>The file of the leaps.</summary>
@@ -24,7 +21,8 @@ public sealed partial class PlayerInfoManager
         if (last == 0 || Math.Abs(now - last) < shortAbsence)
             return;
         var marks = ReadMarks();
-        if (marks.Exists(mark => mark.Time == last && mark.Player.PlayedTime == CurPlayerInfo.PlayedTime))
+        // Who has done nothing yet has nothing to find again.
+        if (marks.Exists(IsHere) || marks.Count == 0 && CurPlayerInfo.Deeds == 1)
             return;
         marks.Add(new() { Time = last, Player = CurPlayerInfo, Settings = CurSettingInfo });
         if (marks.Count > mostMarks)
@@ -36,40 +34,76 @@ public sealed partial class PlayerInfoManager
     /// The mark whose successor knows nearly the same: the fewest gifts have ended between them, and the least time lies there.
     /// So the last mark in which a gift still ran stays, however often the game is started on wrong dates.
     /// </summary>
-    static ClockMark LeastMissed(List<ClockMark> marks) => marks.Zip(marks.Skip(1)).MinBy(static pair =>
+    static ClockMark LeastMissed(List<ClockMark> marks) => marks.Zip(marks.Skip(1)).SkipLast(1).MinBy(static pair =>
         (pair.First.Running.Except(pair.Second.Running).Count(), Math.Abs(pair.Second.Time - pair.First.Time))).First;
 
     /// <summary>The goods of the day look after themselves; see <see cref="PlayerInfo7.Day"/>.</summary>
     void FollowClock()
     {
-        var (player, last, now) = (CurPlayerInfo, CurPlayerInfo.SeenTime, GameHelper.GetCurTimestamp());
-        if (Math.Abs(now - last) >= shortAbsence)
+        var now = GameHelper.GetCurTimestamp();
+        var isAsBefore = IsLeap(now) && ForgetLook(now);
+        var last = CurPlayerInfo.SeenTime;
+        if (IsLeap(now))
             FollowLeap(last, now);
         else if (now < last)
             Follow(new(last, now, null, null, 0));
         else
-            player.PlayedTime += now - last;
-        if (now - last is < -shortAbsence or > longAbsence)
-            player.SteadySince = now;
-        player.SeenTime = now;
+            CurPlayerInfo.PlayedTime += now - last;
+        CurPlayerInfo.SeenTime = now;
+        if (isAsBefore && GlobalValue.gameLoading)
+            BeginAnew();
     }
 
+    bool IsLeap(double now) => Math.Abs(now - CurPlayerInfo.SeenTime) >= shortAbsence;
+
     /// <summary>
-    /// Home is the latest date before this one; a clock may return some minutes early. All that was visited since may have been
-    /// wrong, and have ended what was given on the way.
+    /// Who has only looked at the game on another date finds everything as it was before: nothing is lost by it, and nothing
+    /// can be had.
     /// </summary>
+    bool ForgetLook(double now)
+    {
+        RememberClock();
+        var marks = ReadMarks();
+        var look = marks.FindLastIndex(IsHere);
+        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || !CurPlayerInfo.HasOnlyLookedSince(home.Player))
+            return false;
+        (CurPlayerInfo, CurSettingInfo) = (home.Player, home.Settings);
+        RaisePlayerVersion();
+        CurPlayerInfo.Mend();
+        RaiseSettingVersion();
+        CurSettingInfo.Mend();
+        Keep(marks[..(look - 1)]);
+        return true;
+    }
+
+    bool IsHere(ClockMark mark) => (mark.Time, mark.Player.PlayedTime) == (CurPlayerInfo.SeenTime, CurPlayerInfo.PlayedTime);
+
+    /// <summary>The latest date before this one, if the clock has come back to it. It may do so some minutes early.</summary>
+    ClockMark? HomeOf(List<ClockMark> marks, double now)
+    {
+        var last = CurPlayerInfo.SeenTime;
+        return marks.Where(mark => mark.Time < now + shortAbsence && (now < last || mark.Time > last)).MaxBy(static mark => mark.Time);
+    }
+
+    /// <summary>As with a start, but for the loading screen.</summary>
+    static void BeginAnew()
+    {
+        GameStart.instance!.Node.Need<SystemTimeChecker>().checkData();
+        var screens = UIManager.Ins;
+        if (Scenes.Name != "MainMenu" || screens.BoxIsOpened(UIKey.UI_Loading))
+            return;
+        // Before its boxes: it would open the next one.
+        screens.Hide(screens.CurUI!, false);
+        screens.CloseBoxes();
+        screens.Show(UIKey.UI_Main);
+    }
+
+    /// <summary>All that was visited since home may have been wrong, and have ended what was given on the way.</summary>
     void FollowLeap(double last, double now)
     {
         RememberClock();
         var marks = ReadMarks();
-        if (now - last is > 0 and <= longAbsence && last - CurPlayerInfo.SteadySince >= ConstValue.SecondsOfDay)
-        {
-            // These days come by themselves. What a wrong clock has once shown of them counts no more.
-            if (marks.RemoveAll(mark => mark.Time > last && mark.Time < now + shortAbsence) > 0)
-                Keep(marks);
-            return;
-        }
-        var home = marks.Where(mark => mark.Time < now + shortAbsence && (now < last || mark.Time > last)).MaxBy(static mark => mark.Time);
+        var home = HomeOf(marks, now);
         if (home is null && now >= last)
             return;
         Follow(new(last, now, home, null, PlayedSince(home)));
