@@ -120,6 +120,7 @@ public class FortnightTests : PlayerGame
     /// <summary>Spends all stamina, takes two revives by video and borrows everything for half an hour.</summary>
     void UseUpTheDay()
     {
+        Player.Deeds++;
         Manager.AddSp(-Player.Sp);
         Player.AdReviveData.num = 2;
         Player.DailyShopAdNum = 1;

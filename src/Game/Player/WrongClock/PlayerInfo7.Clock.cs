@@ -45,12 +45,13 @@ public sealed partial class PlayerInfo7
         var today = GameHelper.GetTodayYMD();
         var isNewcomer = today < firstLoginTime;
         firstLoginTime = Math.Min(firstLoginTime, today);
-        if (isNewcomer)
-            day = 0;
-        else if (before is not null)
+        if (!isNewcomer && before is not null)
             daysHad = Math.Max(daysHad, before.daysHad);
         firstLoginTimeSpan = clock.Begin(firstLoginTimeSpan, before?.firstLoginTimeSpan);
-        daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + 2);
+        daysHad = Math.Min(daysHad, DaysSinceFirstLogin(GameHelper.GetNowLocalDateTime()) + (isNewcomer ? 1 : 2));
+        // Nothing of the first day was used.
+        if (isNewcomer && Deeds == 1)
+            day = 0;
         LastLoginTime = clock.Begin(LastLoginTime, before?.LastLoginTime);
         LastEnterBattleStamp = clock.Begin(LastEnterBattleStamp, before?.LastEnterBattleStamp);
     }

@@ -88,7 +88,7 @@ public sealed partial class PlayerInfoManager
     /// <summary>As with a start, but for the loading screen.</summary>
     static void BeginAnew()
     {
-        GameStart.instance!.Node.Need<SystemTimeChecker>().checkData();
+        World.Find<SystemTimeChecker>()?.checkData();
         var screens = UIManager.Ins;
         if (Scenes.Name != "MainMenu" || screens.BoxIsOpened(UIKey.UI_Loading))
             return;
