@@ -390,7 +390,7 @@ public sealed class WrongClockTests : StartTest
         for (var time = 1; time <= 3; time++)
         {
             StartAt(DateTime.Parse(date).AddHours(9), plays: false);
-            PlayerInfoHelper.Instance.RewardData([ResId.EndlessPower, 600, ConstantConfig.COIN_ID, 500], "test");
+            PlayerInfoHelper.Instance.Reward([ResId.EndlessPower, 600, ConstantConfig.COIN_ID, 500], "test", RewardUIType.Normal);
             Player.AlreadyFreeRewardStarCount = 75;
             Manager.SaveData();
             var right = first.AddMinutes(15 * time);
@@ -400,7 +400,7 @@ public sealed class WrongClockTests : StartTest
             {
                 Host.Jump += right - Clock.UtcNow;
                 Host.Step(2);
-                Assert.Equal(UIKey.UI_Main, UIManager.Ins.CurUI);
+                Assert.Equal((UIKey.UI_Main, false), (UIManager.Ins.CurUI, UIManager.Ins.BoxIsOpened(UIKey.UI_Reward)));
             }
             Assert.Equal(before, Everything());
         }

@@ -95,6 +95,7 @@ public sealed partial class PlayerInfoManager
         // Before its boxes: it would open the next one.
         screens.Hide(screens.CurUI!, false);
         screens.CloseBoxes();
+        screens.Hide(UIKey.UI_Reward, true);
         screens.Show(UIKey.UI_Main);
     }
 
