@@ -437,6 +437,33 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(7, Player.Gold);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWinStaysAlsoWhenTheClockLeaptDuringTheBattle(bool isOneShot)
+    {
+        HasPlayed(60);
+        StartAt(first);
+        Player.PitsLevelNum = 1;
+        var shot = UIManager.Ins.Control<OneShotControl>(UIKey.UI_OneShot);
+        shot.Init();
+        Assert.True(shot.Begin());
+        if (isOneShot)
+        {
+            shot.Enter();
+            LoadingControl.Go(LevelManager.BattleScene);
+        }
+        else
+            SurvivalProgress.EnterBattle(1);
+        Assert.True(Host.RunUntil(static () => BattleBase.Running is { CurBattleState: BattleBase.BattleStates.Init }));
+        Host.Jump += TimeSpan.FromDays(9);
+        Host.Step(2);
+        BattleBase.Running!.doWin();
+        Host.Jump -= TimeSpan.FromDays(9);
+        Host.Step(2);
+        Assert.Equal(isOneShot ? (1, 1) : (2, 0), (Player.PitsLevelNum, DataHelper.GetRunningEvent(E_EventSign.OneShot)!.Score));
+    }
+
     /// <summary>Each day of the week has its own. The clock is set right while the game runs, or before it starts again.</summary>
     [Theory]
     [InlineData(1, true)]

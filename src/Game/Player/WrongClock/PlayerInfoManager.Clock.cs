@@ -65,7 +65,7 @@ public sealed partial class PlayerInfoManager
         RememberClock();
         var marks = ReadMarks();
         var look = marks.FindLastIndex(IsHere);
-        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || !CurPlayerInfo.HasOnlyLookedSince(home.Player))
+        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || CurPlayerInfo.Deeds != home.Player.Deeds)
             return false;
         (CurPlayerInfo, CurSettingInfo) = (home.Player, home.Settings);
         RaisePlayerVersion();
