@@ -464,6 +464,19 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(isOneShot ? (1, 1) : (2, 0), (Player.PitsLevelNum, DataHelper.GetRunningEvent(E_EventSign.OneShot)!.Score));
     }
 
+    /// <summary>Earlier versions of the game have counted nothing of what was done.</summary>
+    [Fact]
+    public void WhoHasOnlyLookedAtThisVersionKeepsWhatHeHad()
+    {
+        HasPlayed(60);
+        StartAt(first, plays: false);
+        Manager.SetUnlimitSpTime(ConstValue.SecondsOfDay);
+        Manager.SaveData();
+        StartAt(first.AddDays(40), plays: false);
+        StartAt(first.AddMinutes(15), plays: false);
+        Assert.True(Player.IsUnlimitSp);
+    }
+
     /// <summary>Each day of the week has its own. The clock is set right while the game runs, or before it starts again.</summary>
     [Theory]
     [InlineData(1, true)]

@@ -22,7 +22,7 @@ public sealed partial class PlayerInfoManager
             return;
         var marks = ReadMarks();
         // Who has done nothing yet has nothing to find again.
-        if (marks.Exists(IsHere) || marks.Count == 0 && CurPlayerInfo.Deeds == 1)
+        if (marks.Exists(IsHere) || marks.Count == 0 && CurPlayerInfo is { Deeds: 1, CurrentLevelNum: 1 })
             return;
         marks.Add(new() { Time = last, Player = CurPlayerInfo, Settings = CurSettingInfo });
         if (marks.Count > mostMarks)
