@@ -477,6 +477,24 @@ public sealed class WrongClockTests : StartTest
         Assert.True(Player.IsUnlimitSp);
     }
 
+    /// <summary>The player has been on the home screen meanwhile, and closes the game.</summary>
+    [Fact]
+    public void ATimeServiceThatDoesNotAnswerTakesNothing()
+    {
+        Play();
+        var before = All();
+        using var server = WebServer.Start(out var address);
+        Host.Step();
+        Restart();
+        Host.Jump += first.AddDays(40) - Clock.UtcNow;
+        GameStart.Open(new ProgramSettings { TimeService = address });
+        Assert.True(Host.RunUntil(static () => UIManager.Ins.CurUI == UIKey.UI_Main));
+        Host.Run(5);
+        Assert.True(Manager.SpCheckLock);
+        StartAt(first.AddHours(1));
+        Assert.Equal(before, All());
+    }
+
     /// <summary>Each day of the week has its own. The clock is set right while the game runs, or before it starts again.</summary>
     [Theory]
     [InlineData(1, true)]

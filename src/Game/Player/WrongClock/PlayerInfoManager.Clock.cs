@@ -38,7 +38,7 @@ public sealed partial class PlayerInfoManager
         (pair.First.Running.Except(pair.Second.Running).Count(), Math.Abs(pair.Second.Time - pair.First.Time))).First;
 
     /// <summary>The goods of the day look after themselves; see <see cref="PlayerInfo7.Day"/>.</summary>
-    void FollowClock()
+    internal void FollowClock()
     {
         var now = GameHelper.GetCurTimestamp();
         var isAsBefore = IsLeap(now) && ForgetLook(now);
