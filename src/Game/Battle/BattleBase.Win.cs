@@ -53,6 +53,8 @@ public abstract partial class BattleBase
         if (attempt.IsBooked || LevelManager.IsTest)
             return;
         attempt.IsBooked = true;
+        // The clock may have leapt since the battle began.
+        Player.Deeds++;
         if (GivesStaminaBack && !GlobalValue.isUnlimitSpEnter)
             PlayerInfoManager.instance.GiveSpBack();
         PlayerInfoManager.instance.addWinPlayerLevelScore();

@@ -56,6 +56,8 @@ public sealed class SystemTimeChecker : Component
             checkData();
             yield break;
         }
+        // Until the answer comes, the player is on the device's date.
+        PlayerInfoManager.instance.FollowClock();
         using var request = WebRequest.Get(TimeServiceUrl);
         yield return request;
         if (request.HasNetworkError || request.HasHttpError)

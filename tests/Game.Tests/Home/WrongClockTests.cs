@@ -437,6 +437,64 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(7, Player.Gold);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AWinStaysAlsoWhenTheClockLeaptDuringTheBattle(bool isOneShot)
+    {
+        HasPlayed(60);
+        StartAt(first);
+        Player.PitsLevelNum = 1;
+        var shot = UIManager.Ins.Control<OneShotControl>(UIKey.UI_OneShot);
+        shot.Init();
+        Assert.True(shot.Begin());
+        if (isOneShot)
+        {
+            shot.Enter();
+            LoadingControl.Go(LevelManager.BattleScene);
+        }
+        else
+            SurvivalProgress.EnterBattle(1);
+        Assert.True(Host.RunUntil(static () => BattleBase.Running is { CurBattleState: BattleBase.BattleStates.Init }));
+        Host.Jump += TimeSpan.FromDays(9);
+        Host.Step(2);
+        BattleBase.Running!.doWin();
+        Host.Jump -= TimeSpan.FromDays(9);
+        Host.Step(2);
+        Assert.Equal(isOneShot ? (1, 1) : (2, 0), (Player.PitsLevelNum, DataHelper.GetRunningEvent(E_EventSign.OneShot)!.Score));
+    }
+
+    /// <summary>Earlier versions of the game have counted nothing of what was done.</summary>
+    [Fact]
+    public void WhoHasOnlyLookedAtThisVersionKeepsWhatHeHad()
+    {
+        HasPlayed(60);
+        StartAt(first, plays: false);
+        Manager.SetUnlimitSpTime(ConstValue.SecondsOfDay);
+        Manager.SaveData();
+        StartAt(first.AddDays(40), plays: false);
+        StartAt(first.AddMinutes(15), plays: false);
+        Assert.True(Player.IsUnlimitSp);
+    }
+
+    /// <summary>The player has been on the home screen meanwhile, and closes the game.</summary>
+    [Fact]
+    public void ATimeServiceThatDoesNotAnswerTakesNothing()
+    {
+        Play();
+        var before = All();
+        using var server = WebServer.Start(out var address);
+        Host.Step();
+        Restart();
+        Host.Jump += first.AddDays(40) - Clock.UtcNow;
+        GameStart.Open(new ProgramSettings { TimeService = address });
+        Assert.True(Host.RunUntil(static () => UIManager.Ins.CurUI == UIKey.UI_Main));
+        Host.Run(5);
+        Assert.True(Manager.SpCheckLock);
+        StartAt(first.AddHours(1));
+        Assert.Equal(before, All());
+    }
+
     /// <summary>Each day of the week has its own. The clock is set right while the game runs, or before it starts again.</summary>
     [Theory]
     [InlineData(1, true)]

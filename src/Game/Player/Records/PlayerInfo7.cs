@@ -173,7 +173,7 @@ public sealed partial class PlayerInfo7 : ISaved, ILocalDataInterface
     /// <summary>Windows of live events and gifts for a time that there were so far: each has its number, so that a wrong clock can't mix them up.</summary>
     public int EventNumber { get; set; }
 
-    /// <summary>Battles begun, tasks done, goods bought and used: with as many as before, the player has only looked at the game since.</summary>
+    /// <summary>Battles begun and won, tasks done, goods bought and used: with as many as before, the player has only looked at the game since.</summary>
     public int Deeds { get; set; }
 
     /// <summary>How many seconds of each resource were ever given for a time.</summary>

@@ -10,8 +10,6 @@ public sealed partial class PlayerInfo7
         .. MyBalls.Select(static ball => (ball.time, ball.Number)),
     ];
 
-    internal bool HasOnlyLookedSince(PlayerInfo7 before) => (Deeds, CurrentLevelNum) == (before.Deeds, before.CurrentLevelNum);
-
     /// <summary>What becomes of each of them, and of all else that has a time.</summary>
     internal void Follow(ClockReturn clock)
     {

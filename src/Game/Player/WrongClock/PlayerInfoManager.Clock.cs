@@ -22,7 +22,7 @@ public sealed partial class PlayerInfoManager
             return;
         var marks = ReadMarks();
         // Who has done nothing yet has nothing to find again.
-        if (marks.Exists(IsHere) || marks.Count == 0 && CurPlayerInfo.Deeds == 1)
+        if (marks.Exists(IsHere) || marks.Count == 0 && CurPlayerInfo is { Deeds: 1, CurrentLevelNum: 1 })
             return;
         marks.Add(new() { Time = last, Player = CurPlayerInfo, Settings = CurSettingInfo });
         if (marks.Count > mostMarks)
@@ -38,7 +38,7 @@ public sealed partial class PlayerInfoManager
         (pair.First.Running.Except(pair.Second.Running).Count(), Math.Abs(pair.Second.Time - pair.First.Time))).First;
 
     /// <summary>The goods of the day look after themselves; see <see cref="PlayerInfo7.Day"/>.</summary>
-    void FollowClock()
+    internal void FollowClock()
     {
         var now = GameHelper.GetCurTimestamp();
         var isAsBefore = IsLeap(now) && ForgetLook(now);
@@ -65,7 +65,7 @@ public sealed partial class PlayerInfoManager
         RememberClock();
         var marks = ReadMarks();
         var look = marks.FindLastIndex(IsHere);
-        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || !CurPlayerInfo.HasOnlyLookedSince(home.Player))
+        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || CurPlayerInfo.Deeds != home.Player.Deeds)
             return false;
         (CurPlayerInfo, CurSettingInfo) = (home.Player, home.Settings);
         RaisePlayerVersion();
