@@ -21,8 +21,8 @@ public sealed partial class PlayerInfoManager
         if (last == 0 || Math.Abs(now - last) < shortAbsence)
             return;
         var marks = ReadMarks();
-        // Who has done nothing yet has nothing to find again.
-        if (marks.Exists(IsHere) || marks.Count == 0 && CurPlayerInfo is { Deeds: 1, CurrentLevelNum: 1 })
+        // Who first came on a later date, and has done nothing there, has nothing to find again.
+        if (marks.Exists(IsHere) || marks.Count == 0 && now < last && CurPlayerInfo.Deeds == 1)
             return;
         marks.Add(new() { Time = last, Player = CurPlayerInfo, Settings = CurSettingInfo });
         if (marks.Count > mostMarks)
