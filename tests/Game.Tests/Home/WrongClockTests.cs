@@ -495,6 +495,21 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(before, All());
     }
 
+    [Fact]
+    public void ASeasonThatOnlyAWrongClockHasShownIsNotAnnounced()
+    {
+        Play();
+        UIManager.Ins.CloseBoxes();
+        UIManager.Ins.Show(UIKey.UI_Setting);
+        foreach (var days in new[] { 40, -40 })
+        {
+            Host.Jump += TimeSpan.FromDays(days);
+            Host.Run(5);
+        }
+        Assert.Equal(1, Player.GoldPassIndex);
+        Assert.False(WasShown(UIKey.UI_NewGoldPass));
+    }
+
     /// <summary>Each day of the week has its own. The clock is set right while the game runs, or before it starts again.</summary>
     [Theory]
     [InlineData(1, true)]

@@ -88,8 +88,11 @@ public sealed partial class PlayerInfoManager
     /// <summary>As with a start, but for the loading screen.</summary>
     static void BeginAnew()
     {
-        World.Find<SystemTimeChecker>()?.checkData();
         var screens = UIManager.Ins;
+        // The other date's season has never begun.
+        if (screens.GetUIControl(UIKey.UI_ClaimRewardA) is ClaimRewardControlA season)
+            season.ShowOpenBox = false;
+        World.Find<SystemTimeChecker>()?.checkData();
         if (Scenes.Name != "MainMenu" || screens.BoxIsOpened(UIKey.UI_Loading))
             return;
         // Before its boxes: it would open the next one.
