@@ -15,19 +15,21 @@ public sealed partial class PlayerInfoManager
     byte[]? clockMarks;
 
     /// <summary>Before anything looks at the time and finds itself over.</summary>
-    void RememberClock()
+    /// <returns>All marks, to look at only: the new one holds the running records.</returns>
+    List<ClockMark> RememberClock()
     {
         var (last, now) = (CurPlayerInfo.SeenTime, GameHelper.GetCurTimestamp());
-        if (last == 0 || Math.Abs(now - last) < shortAbsence)
-            return;
+        if (last == 0 || !IsLeap(now))
+            return [];
         var marks = ReadMarks();
         // Who first came on a later date, and has done nothing there, has nothing to find again.
         if (marks.Exists(IsHere) || marks.Count == 0 && now < last && CurPlayerInfo.Deeds == 1)
-            return;
+            return marks;
         marks.Add(new() { Time = last, Player = CurPlayerInfo, Settings = CurSettingInfo });
         if (marks.Count > mostMarks)
             marks.Remove(LeastMissed(marks));
         Keep(marks);
+        return marks;
     }
 
     /// <summary>
@@ -41,13 +43,18 @@ public sealed partial class PlayerInfoManager
     internal void FollowClock()
     {
         var now = GameHelper.GetCurTimestamp();
-        var isAsBefore = IsLeap(now) && ForgetLook(now);
+        var isAsBefore = false;
+        // Most leaps are absences: then there is nothing to come back to.
+        if (IsLeap(now) && (HomeOf(RememberClock(), now) is not null || now < CurPlayerInfo.SeenTime))
+        {
+            isAsBefore = ForgetLook(now);
+            if (!isAsBefore)
+                FollowLeap(now);
+        }
         var last = CurPlayerInfo.SeenTime;
-        if (IsLeap(now))
-            FollowLeap(last, now);
-        else if (now < last)
+        if (!IsLeap(now) && now < last)
             Follow(new(last, now, null, null, 0));
-        else
+        else if (!IsLeap(now))
             CurPlayerInfo.PlayedTime += now - last;
         CurPlayerInfo.SeenTime = now;
         if (isAsBefore && GlobalValue.gameLoading)
@@ -62,7 +69,6 @@ public sealed partial class PlayerInfoManager
     /// </summary>
     bool ForgetLook(double now)
     {
-        RememberClock();
         var marks = ReadMarks();
         var look = marks.FindLastIndex(IsHere);
         if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || CurPlayerInfo.Deeds != home.Player.Deeds)
@@ -72,7 +78,7 @@ public sealed partial class PlayerInfoManager
         CurPlayerInfo.Mend();
         RaiseSettingVersion();
         CurSettingInfo.Mend();
-        Keep(marks[..(look - 1)]);
+        Keep(marks[..look]);
         return true;
     }
 
@@ -103,14 +109,11 @@ public sealed partial class PlayerInfoManager
     }
 
     /// <summary>All that was visited since home may have been wrong, and have ended what was given on the way.</summary>
-    void FollowLeap(double last, double now)
+    void FollowLeap(double now)
     {
-        RememberClock();
         var marks = ReadMarks();
         var home = HomeOf(marks, now);
-        if (home is null && now >= last)
-            return;
-        Follow(new(last, now, home, null, PlayedSince(home)));
+        Follow(new(CurPlayerInfo.SeenTime, now, home, null, PlayedSince(home)));
         foreach (var visit in home is null ? marks : marks.Skip(marks.IndexOf(home) + 1))
             Follow(new(now, now, home, visit, PlayedSince(visit)));
     }
