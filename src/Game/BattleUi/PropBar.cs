@@ -10,6 +10,14 @@ public sealed class PropBar : HudPart
     /// <summary>After a prop has worked, its effect must end before the battle can stand still.</summary>
     const float effectTime = 2.2f;
 
+    /// <summary>
+    /// So long after a volley, and between two presses in a row, they are still meant for the button that calls the balls home:
+    /// it lay where the last two props are.
+    /// </summary>
+    const float hurry = 0.8f, betweenPresses = 0.45f;
+
+    float openTime;
+
     public PropButton btn_hammer = null!;
     public PropButton btn_cleanLine = null!;
     public PropButton btn_addBall = null!;
@@ -40,6 +48,7 @@ public sealed class PropBar : HudPart
 
     protected override (OZKEvent.EventType, EventHandler)[] Handlers =>
     [
+        (OZKEvent.EventType.BATTLE_SHOW_BASIC, _ => openTime = Clock.Now + hurry),
         (OZKEvent.EventType.BATTLE_NORMAL_PROP, OnNormalProp),
         (OZKEvent.EventType.Data_ChangeProp, RefreshPropNum),
         (OZKEvent.EventType.UI_ShowHarmCannotUse, _ => ShowUpTip("ui_battle_text_boost-cannot-use")),
@@ -137,9 +146,17 @@ public sealed class PropBar : HudPart
             Offer(offer);
     }
 
+    bool IsInHurry()
+    {
+        if (Clock.Now >= openTime)
+            return false;
+        openTime = Math.Max(openTime, Clock.Now + betweenPresses);
+        return true;
+    }
+
     void OnClickDoubleBalls()
     {
-        if (Battle.isDrawLine)
+        if (Battle.isDrawLine || IsInHurry())
             return;
         GameSoundManager.instance.playSound("button");
         if (Battle.CurBattleState != BattleBase.BattleStates.Play)
@@ -160,7 +177,7 @@ public sealed class PropBar : HudPart
 
     void OnClickCleanFive()
     {
-        if (Battle.isDrawLine)
+        if (Battle.isDrawLine || IsInHurry())
             return;
         GameSoundManager.instance.playSound("button");
         if (!IsReady(btn_cleanFive) || Battle.HasJustFiredRockets)

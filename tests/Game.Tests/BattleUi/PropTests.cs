@@ -1,3 +1,4 @@
+using System.Numerics;
 using States = BrickVolley.BattleBase.BattleStates;
 
 namespace BrickVolley.Tests.BattleUi;
@@ -70,8 +71,29 @@ public sealed class PropTests : HudTest
         AimAndShoot(0.5f);
         RunTo(States.Play);
         Assert.Equal(20, Battle.BallCount);
+        Host.Run(1);
         Click(Hud.Props.btn_addBall);
         Assert.Equal((40, 3), (Battle.BallCount, Owned(EPropType.DoubleBall)));
+    }
+
+    /// <summary>Double balls and rockets lie where the button was.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.3f)]
+    public void WhoCallsTheBallsHomeInAHurrySpendsNoProp(float seconds)
+    {
+        Begin();
+        AimAndShoot(0.5f);
+        RunTo(States.Wait);
+        Host.Run(1);
+        var recall = Hud.Volley.btn_recyle.RectNode.WorldArea;
+        for (var tap = 0; tap < 8; tap++)
+        {
+            Host.Click(UIManager.Ins.UICamera!.ToScreen(tap % 2 == 0 ? recall.Center : Vector2.Lerp(recall.Center, recall.Max with { Y = recall.Center.Y }, 0.7f)));
+            Host.Run(seconds);
+        }
+        Assert.Equal((5, 5), (Owned(EPropType.DoubleBall), Owned(EPropType.CleanFive)));
+        Assert.Equal(States.Play, Battle.CurBattleState);
     }
 
     /// <summary>However soon the player lets go: the balls leave when the prop has worked, and an undo takes back only them.</summary>
