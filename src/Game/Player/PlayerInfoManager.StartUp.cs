@@ -64,6 +64,8 @@ public sealed partial class PlayerInfoManager
             var abTest = abTestFile.Load<PlayerABTestInfo>() ?? NewAbTestInfo();
             var marks = clockFile.Load<ClockMarks>();
             LoadPlayer();
+            // Somebody may have copied the player's file here.
+            marks?.Marks.RemoveAll(mark => mark.Player.GUID != CurPlayerInfo?.GUID);
             settings.Version6to7 = 1;
             (CurSettingInfo, CurAbTestInfo, clockMarks) = (settings, abTest, marks is null ? null : SaveWriter.Write(marks));
             return true;

@@ -464,6 +464,42 @@ public sealed class WrongClockTests : StartTest
         Assert.Equal(isOneShot ? (1, 1) : (2, 0), (Player.PitsLevelNum, DataHelper.GetRunningEvent(E_EventSign.OneShot)!.Score));
     }
 
+    /// <summary>It is set right a moment later, when the player has begun a level. Next day it passes the date that it had shown.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(8)]
+    public void AClockThatIsFastAtEachStartTakesNothing(double hours)
+    {
+        HasPlayed(60);
+        for (var day = 0; day < 5; day++)
+        {
+            StartAt(first.AddDays(day).AddHours(hours));
+            Assert.True(Settings.RaceEndTime < GameHelper.GetCurTimestamp());
+            Host.Jump -= TimeSpan.FromHours(hours);
+            Host.Step(2);
+            Manager.AddDiamond(100);
+            Settings.RaceEndTime = GameHelper.GetCurTimestamp() + ConstValue.SecondsOfHour;
+            Manager.SaveData();
+        }
+        StartAt(first.AddDays(5), plays: false);
+        Assert.InRange(Player.TotalDiamond, 500, 600);
+    }
+
+    [Fact]
+    public void ASaveThatWasCopiedHereStays()
+    {
+        StartAt(first, stay: 0, plays: false);
+        StartAt(first.AddHours(1), stay: 0, plays: false);
+        Host.Step(2);
+        Restart();
+        var file = Path.Combine(Folder, "playerInfo.dat");
+        var save = SaveReader.Read<PlayerInfo7>(File.ReadAllBytes(file))!;
+        (save.GUID, save.CurrentLevelNum, save.SeenTime) = ("another", 300, GameHelper.ToTimestamp(first.AddDays(-1)));
+        File.WriteAllBytes(file, SaveWriter.Write(save));
+        StartAt(first.AddHours(2), plays: false);
+        Assert.Equal(300, Player.CurrentLevelNum);
+    }
+
     /// <summary>Earlier versions of the game have counted nothing of what was done.</summary>
     [Fact]
     public void WhoHasOnlyLookedAtThisVersionKeepsWhatHeHad()

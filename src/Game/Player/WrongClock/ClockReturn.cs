@@ -11,6 +11,9 @@ namespace BrickVolley;
 /// <param name="played">What has surely passed since then.</param>
 sealed class ClockReturn(double last, double now, ClockMark? home, ClockMark? visit, double played)
 {
+    /// <summary>Clocks are often some hours off, by a time zone at most.</summary>
+    const double smallError = 15 * ConstValue.SecondsOfHour;
+
     readonly double passed = home is null || visit is not null ? played : Math.Max(now - home.Time, played);
 
     internal double Now => now;
@@ -30,8 +33,13 @@ sealed class ClockReturn(double last, double now, ClockMark? home, ClockMark? vi
     /// <summary>When something ends that was to end at <paramref name="before"/> then.</summary>
     internal double EndOf(double before) => now + (before - Mark!.Time - passed);
 
+    /// <summary>
+    /// Home may be a date that a clock had shown too early, some hours before it came by itself. Then time has gone on as always.
+    /// </summary>
+    internal static bool MayComeByItself(double last, double now, ClockMark? home) => now > last && home?.Time < last + smallError;
+
     /// <summary>The same on this clock, with what it had left.</summary>
-    internal double Move(double time) => time > last ? now + (time - last) : Math.Min(time, now);
+    internal double Move(double time) => MayComeByItself(last, now, home) ? time : time > last ? now + (time - last) : Math.Min(time, now);
 
     /// <summary>The same as it was then.</summary>
     internal double Restore(double before) => StillRuns(before) ? EndOf(before) : Math.Min(before, now);

@@ -71,7 +71,8 @@ public sealed partial class PlayerInfoManager
     {
         var marks = ReadMarks();
         var look = marks.FindLastIndex(IsHere);
-        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || CurPlayerInfo.Deeds != home.Player.Deeds)
+        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || CurPlayerInfo.Deeds != home.Player.Deeds
+            || ClockReturn.MayComeByItself(CurPlayerInfo.SeenTime, now, home))
             return false;
         (CurPlayerInfo, CurSettingInfo) = (home.Player, home.Settings);
         RaisePlayerVersion();
