@@ -11,12 +11,14 @@ public sealed class PropBar : HudPart
     const float effectTime = 2.2f;
 
     /// <summary>
-    /// So long after a volley, and between two presses in a row, they are still meant for the button that calls the balls home:
-    /// it lay where the last two props are.
+    /// So long after a volley a press is still meant for the button that calls the balls home: it lay where the last two props are.
     /// </summary>
-    const float hurry = 0.8f, betweenPresses = 0.45f;
+    const float hurry = 0.8f;
 
-    float openTime;
+    /// <summary>Who has pressed that one may go on in such steps, but not for ever: by then he means the prop.</summary>
+    const float betweenPresses = 0.45f, longestHurry = 2;
+
+    float openTime, latestOpenTime;
 
     public PropButton btn_hammer = null!;
     public PropButton btn_cleanLine = null!;
@@ -48,7 +50,7 @@ public sealed class PropBar : HudPart
 
     protected override (OZKEvent.EventType, EventHandler)[] Handlers =>
     [
-        (OZKEvent.EventType.BATTLE_SHOW_BASIC, _ => openTime = Clock.Now + hurry),
+        (OZKEvent.EventType.BATTLE_SHOW_BASIC, OnVolleyOver),
         (OZKEvent.EventType.BATTLE_NORMAL_PROP, OnNormalProp),
         (OZKEvent.EventType.Data_ChangeProp, RefreshPropNum),
         (OZKEvent.EventType.UI_ShowHarmCannotUse, _ => ShowUpTip("ui_battle_text_boost-cannot-use")),
@@ -146,20 +148,26 @@ public sealed class PropBar : HudPart
             Offer(offer);
     }
 
+    void OnVolleyOver(EventArgsBase? args)
+    {
+        openTime = Clock.Now + hurry;
+        latestOpenTime = Battle.recyle ? Clock.Now + longestHurry : openTime;
+    }
+
     bool IsInHurry()
     {
         if (Clock.Now >= openTime)
             return false;
-        openTime = Math.Max(openTime, Clock.Now + betweenPresses);
+        openTime = Math.Clamp(Clock.Now + betweenPresses, openTime, latestOpenTime);
         return true;
     }
 
     void OnClickDoubleBalls()
     {
-        if (Battle.isDrawLine || IsInHurry())
+        if (Battle.isDrawLine)
             return;
         GameSoundManager.instance.playSound("button");
-        if (Battle.CurBattleState != BattleBase.BattleStates.Play)
+        if (IsInHurry() || Battle.CurBattleState != BattleBase.BattleStates.Play)
             return;
         if (!Battle.canUseDoubleBall)
             ShowUpTip("ui_battle_cannot_use_x2_balls");
@@ -177,10 +185,10 @@ public sealed class PropBar : HudPart
 
     void OnClickCleanFive()
     {
-        if (Battle.isDrawLine || IsInHurry())
+        if (Battle.isDrawLine)
             return;
         GameSoundManager.instance.playSound("button");
-        if (!IsReady(btn_cleanFive) || Battle.HasJustFiredRockets)
+        if (IsInHurry() || !IsReady(btn_cleanFive) || Battle.HasJustFiredRockets)
             return;
         if (!btn_cleanFive.CanUse)
         {

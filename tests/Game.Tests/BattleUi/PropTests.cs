@@ -78,22 +78,40 @@ public sealed class PropTests : HudTest
 
     /// <summary>Double balls and rockets lie where the button was.</summary>
     [Theory]
-    [InlineData(0.1f)]
-    [InlineData(0.3f)]
-    public void WhoCallsTheBallsHomeInAHurrySpendsNoProp(float seconds)
+    [InlineData(8, 0.1f)]
+    [InlineData(6, 0.3f)]
+    public void WhoCallsTheBallsHomeInAHurrySpendsNoProp(int taps, float seconds)
     {
         Begin();
         AimAndShoot(0.5f);
         RunTo(States.Wait);
         Host.Run(1);
         var recall = Hud.Volley.btn_recyle.RectNode.WorldArea;
-        for (var tap = 0; tap < 8; tap++)
+        for (var tap = 0; tap < taps; tap++)
         {
             Host.Click(UIManager.Ins.UICamera!.ToScreen(tap % 2 == 0 ? recall.Center : Vector2.Lerp(recall.Center, recall.Max with { Y = recall.Center.Y }, 0.7f)));
             Host.Run(seconds);
         }
         Assert.Equal((5, 5), (Owned(EPropType.DoubleBall), Owned(EPropType.CleanFive)));
         Assert.Equal(States.Play, Battle.CurBattleState);
+    }
+
+    /// <summary>Whoever sees nothing happen taps again, and faster.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2.5f)]
+    public void WhoKeepsTappingAPropAfterAVolleyGetsIt(bool isRecalled, float patience)
+    {
+        Begin();
+        AimAndShoot(0.5f);
+        RunTo(States.Wait);
+        Host.Run(1);
+        if (isRecalled)
+            Click(Hud.Volley.btn_recyle);
+        RunTo(States.Fall);
+        for (var end = Clock.Now + patience; Clock.Now < end; Host.Run(0.2f))
+            Click(Hud.Props.btn_addBall);
+        Assert.Equal(4, Owned(EPropType.DoubleBall));
     }
 
     /// <summary>However soon the player lets go: the balls leave when the prop has worked, and an undo takes back only them.</summary>
