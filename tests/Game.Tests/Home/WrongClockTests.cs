@@ -486,6 +486,19 @@ public sealed class WrongClockTests : StartTest
     }
 
     [Fact]
+    public void ARaceThatBeganOnASlowClockGoesOnWhenItIsSetRight()
+    {
+        HasPlayed(60);
+        StartAt(first);
+        StartAt(first.AddMinutes(40).AddHours(-8));
+        RaceRankStartControl.Start();
+        var left = Settings.RaceEndTime - GameHelper.GetCurTimestamp();
+        Host.Jump += TimeSpan.FromHours(8);
+        Host.Step(2);
+        Assert.Equal(left, Settings.RaceEndTime - GameHelper.GetCurTimestamp(), 60.0);
+    }
+
+    [Fact]
     public void ASaveThatWasCopiedHereStays()
     {
         StartAt(first, stay: 0, plays: false);

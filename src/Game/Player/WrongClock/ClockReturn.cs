@@ -35,8 +35,10 @@ sealed class ClockReturn(double last, double now, ClockMark? home, ClockMark? vi
 
     /// <summary>
     /// Home may be a date that a clock had shown too early, some hours before it came by itself. Then time has gone on as always.
+    /// But a clock that leaps in the running game is being set right.
     /// </summary>
-    internal static bool MayComeByItself(double last, double now, ClockMark? home) => now > last && home?.Time < last + smallError;
+    internal static bool MayComeByItself(double last, double now, ClockMark? home) =>
+        !GlobalValue.gameLoading && now > last && home?.Time < last + smallError;
 
     /// <summary>The same on this clock, with what it had left.</summary>
     internal double Move(double time) => MayComeByItself(last, now, home) ? time : time > last ? now + (time - last) : Math.Min(time, now);
