@@ -476,7 +476,7 @@ public sealed class WrongClockTests : StartTest
             StartAt(first.AddDays(day).AddHours(hours));
             Assert.True(Settings.RaceEndTime < GameHelper.GetCurTimestamp());
             Host.Jump -= TimeSpan.FromHours(hours);
-            Host.Step(2);
+            Host.Run(20);
             Manager.AddDiamond(100);
             Settings.RaceEndTime = GameHelper.GetCurTimestamp() + ConstValue.SecondsOfHour;
             Manager.SaveData();
@@ -496,6 +496,26 @@ public sealed class WrongClockTests : StartTest
         Host.Jump += TimeSpan.FromHours(8);
         Host.Step(2);
         Assert.Equal(left, Settings.RaceEndTime - GameHelper.GetCurTimestamp(), 60.0);
+    }
+
+    /// <summary>However often the player looks at the game on a slow clock, and on a right one, and finds something there.</summary>
+    [Fact]
+    public void GiftsEndAlsoWithASlowClock()
+    {
+        HasPlayed(60);
+        StartAt(first.AddDays(-1));
+        StartAt(first);
+        Manager.SetUnlimitSpTime(ConstValue.SecondsOfHour);
+        for (var minutes = 20; minutes < 400; minutes += 20)
+        {
+            foreach (var hours in (int[])[-8, 0])
+            {
+                StartAt(first.AddMinutes(minutes).AddHours(hours), plays: false);
+                if (minutes < 50)
+                    PlayerInfoHelper.Instance.RewardData([ResId.EndlessPower, 30], "test");
+            }
+        }
+        Assert.False(Player.IsUnlimitSp);
     }
 
     [Fact]

@@ -71,8 +71,11 @@ public sealed partial class PlayerInfoManager
     {
         var marks = ReadMarks();
         var look = marks.FindLastIndex(IsHere);
-        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || CurPlayerInfo.Deeds != home.Player.Deeds
-            || ClockReturn.MayComeByItself(CurPlayerInfo.SeenTime, now, home))
+        if (look < 1 || marks[look - 1] is not { } home || home != HomeOf(marks, now) || CurPlayerInfo.Deeds != home.Player.Deeds)
+            return false;
+        // Or home was the wrong date, and has come by itself: on the right one the player stays longer.
+        var playedAtHome = home.Player.PlayedTime - (look > 1 ? marks[look - 2].Player.PlayedTime : 0);
+        if (ClockReturn.MayComeByItself(CurPlayerInfo.SeenTime, now, home) && PlayedSince(home) > 2 * playedAtHome)
             return false;
         (CurPlayerInfo, CurSettingInfo) = (home.Player, home.Settings);
         RaisePlayerVersion();
